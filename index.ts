@@ -1,0 +1,2 @@
+import './src/platform/buildSettings';
+import './src/app/entry';

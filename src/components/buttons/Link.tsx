@@ -1,0 +1,27 @@
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { FontAlignment, FontColor, TypographyLegacy, type TypographyLegacyProps } from '../typography/TypographyLegacy';
+
+export interface LinkProps extends TouchableOpacityProps {
+  alignment?: TypographyLegacyProps['alignment'];
+  /** The smaller of the two sizes. */
+  captionBold?: boolean;
+  /** Takes no touches. */
+  isLoading?: boolean;
+}
+
+export function Link({
+  alignment = FontAlignment.LEFT,
+  captionBold = false,
+  isLoading = false,
+  children,
+  ...others
+}: LinkProps) {
+  const Text = captionBold ? TypographyLegacy.CaptionSemiBold : TypographyLegacy.Headline;
+  return (
+    <TouchableOpacity role="link" {...others} disabled={isLoading}>
+      <Text alignment={alignment} color={FontColor.PRIMARY}>
+        {children}
+      </Text>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,2 @@
+/** Spacing, sizes and corners are multiples of 8 points. */
+export const gridUnits = (n: number) => n * 8;

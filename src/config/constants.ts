@@ -1,0 +1,18 @@
+export { ADULT_AGE } from '../domain/dates';
+
+/** Pesos of prepaid balance below which a cash sale first warns. */
+export const MINIMUM_BALANCE = 500;
+
+/** Seconds before a delivery word may be sent again. */
+export const RESENT_TIME = 30;
+
+export const ZIP_CODE_LENGTH = 5;
+
+/** The card processor's business in its test environment. */
+export const PRAGA_TESTING_BUSINESS_ID = 15330;
+
+/** Where a map stands when neither the phone nor the shop gives a position. */
+export const DEFAULT_LOCATION = { latitude: 25.686778, longitude: -100.312272 };
+
+export const TPV_COMMISSION = '3.6%';
+export const GET_YOUR_MONEY_TPV_TIME = '24 horas*';

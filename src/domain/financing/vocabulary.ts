@@ -1,0 +1,54 @@
+import { names } from '../names';
+
+/** The lenders that may have authorised a shop keeper beforehand. */
+export const RequestCreditType = names('PROPAGA', 'GIRO');
+export type RequestCreditType = keyof typeof RequestCreditType;
+
+/** The test group that decides which welcome page a shop keeper sees. */
+export const AssignedSegmentation = names('A', 'B');
+export type AssignedSegmentation = keyof typeof AssignedSegmentation;
+
+export const FileType = names(
+  'TERMS_OF_SERVICE',
+  'PRIVACY_AGREEMENT',
+  'TERMS_OF_SERVICE_GIRO',
+  'PRIVACY_AGREEMENT_GIRO',
+  'PRIVACY_AGREEMENT_PROPAGA',
+  'TERMS_OF_SERVICE_PROPAGA',
+);
+export type FileType = keyof typeof FileType;
+
+export const PROPAGA_TRANSACTION_STATUS = names('EXPIRED', 'TO_PAY', 'PENDING', 'PAID', 'CANCELED');
+export type PROPAGA_TRANSACTION_STATUS = keyof typeof PROPAGA_TRANSACTION_STATUS;
+
+export const ProcessingFinances = names(
+  'APPROVED',
+  'INCORRECT',
+  'EXPIRED',
+  'REFUSED',
+  'GOOD_NEWS',
+  'AWAIT_CONFIRMATION',
+  'CREATING_ORDER',
+  'GREEN_CHECK',
+  'GONE_WRONG',
+);
+export type ProcessingFinances = keyof typeof ProcessingFinances;
+
+export const Gender = { MASCULINO: 'Masculino', FEMENINO: 'Femenino' } as const;
+export type Gender = (typeof Gender)[keyof typeof Gender];
+
+export const MaritalStatus = {
+  CASADO: 'Casado',
+  DIVORCIADO: 'Divorciado',
+  SOLTERO: 'Soltero',
+  UNION_LIBRE: 'Union Libre',
+  VIUDO: 'Viudo',
+  SEPARADO: 'Separado',
+} as const;
+export type MaritalStatus = (typeof MaritalStatus)[keyof typeof MaritalStatus];
+
+export const Nationality = { MEXICANA: 'Mexicana' } as const;
+export type Nationality = (typeof Nationality)[keyof typeof Nationality];
+
+export const OriginCountry = { MEXICO: 'MEXICO', OTHER: 'Other' } as const;
+export type OriginCountry = (typeof OriginCountry)[keyof typeof OriginCountry];

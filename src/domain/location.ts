@@ -1,0 +1,17 @@
+/** In decimal degrees. */
+export interface Location {
+  latitude: number;
+  longitude: number;
+}
+
+export interface Address {
+  street: string;
+  number: string;
+  interiorNumber?: string;
+  zipCode: string;
+  colonyOrNeighborhood: string;
+  city: string;
+  /** The municipality. */
+  delegation?: string;
+  state: string;
+}

@@ -1,0 +1,41 @@
+import type { ProductLocation, ProductPrices, TaxType } from './Product';
+
+const noPrices = (): ProductPrices => ({
+  oldPrice: 0,
+  priceAfterTaxes: 0,
+  priceBeforeTaxes: 0,
+  sellingPrice: 0,
+  taxes: [],
+  discountRate: '0',
+});
+
+const atLocation = (locations: ProductLocation[] | undefined, userLocationId: string | undefined) =>
+  locations?.find(({ locationId }) => locationId === userLocationId);
+
+/** All zero for a product that is not sold at the user's location. */
+export const productPricesFromProductLocationsGivenUserLocationId = (
+  locations: ProductLocation[] | undefined,
+  userLocationId: string | undefined,
+): ProductPrices => atLocation(locations, userLocationId)?.prices ?? noPrices();
+
+export const locationNameFromProductLocationsGivenUserLocationId = (
+  locations: ProductLocation[] | undefined,
+  userLocationId: string | undefined,
+) => atLocation(locations, userLocationId)?.name ?? '';
+
+export const ProductPricesLogic = {
+  /** Each tax on the price before taxes, in cents, not rounded; the divisor is the pack size or the pieces for resale. */
+  getTaxesAmounts: (prices: ProductPrices, divisor: number): { taxType: TaxType; amount: number }[] =>
+    prices.taxes.map(({ taxType, rate }) => ({
+      taxType,
+      amount: ((prices.priceBeforeTaxes / divisor) * rate) / 100,
+    })),
+};
+
+export const ProductLocationLogic = {
+  /** Units that can be sold: whole packs above the reserve. */
+  getRealQuantityAvailable: (location: ProductLocation | undefined, displaySize = 1) => {
+    const surplus = location ? location.quantityAvailable - location.optimalStock : 0;
+    return surplus > 0 ? Math.floor(surplus / displaySize) * displaySize : 0;
+  },
+};

@@ -1,0 +1,16 @@
+/** Rounded to two decimals. */
+export const parseAmount = (amount: number) => Number(amount.toFixed(2));
+
+export const cleanNullishNumber = (amount?: number | null) => amount ?? 0;
+
+/** The number with at least so many digits. */
+export const toFixedIntegerDigits = (number: number, width: number, pad = '0') => {
+  const text = String(number);
+  return pad.repeat(Math.max(0, width - text.length)) + text;
+};
+
+export const applyRate = (amount: number, percent: number) => parseAmount((amount * percent) / 100);
+
+/** "1h 5m 3s", without the parts that are 0. */
+export const formatCountDown = ({ hours, minutes, seconds }: { hours?: number; minutes?: number; seconds?: number }) =>
+  [hours && `${hours}h`, minutes && `${minutes}m`, seconds && `${seconds}s`].filter(Boolean).join(' ');

@@ -1,0 +1,5 @@
+/** Both are JSON Web Tokens. */
+export interface TokenPair {
+  accessToken: string;
+  refreshToken: string;
+}

@@ -1,0 +1,25 @@
+export const removeSpaces = (text: string) => text.replace(/\s/g, '');
+
+export const capitalizeFirstLetter = (text?: string) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');
+
+export const capitalizeAllFirstLetters = (text: string) => text.split(/\s/).map(capitalizeFirstLetter).join(' ');
+
+/** "5512345678" as "+52 55 1234 5678". */
+export const parsePhoneNumber = (digits: string) => `+52 ${digits.replace(/(\d{2})(\d{4})(\d{4})/, '$1 $2 $3')}`;
+
+export const arrayOfStringsToCommasSeparatedString = (texts: (string | undefined | null)[]) =>
+  texts.filter(Boolean).join(', ');
+
+/** The typing mask of a DD/MM/YYYY field, applied at every change. */
+export function convertStringToDateFormatted(text?: string): string {
+  if (!text) return '';
+  const typed = text.replaceAll('/', '');
+  if (!/^\d*$/.test(typed)) return typed.slice(0, -1);
+  if (typed.length < 3) return text;
+  const [day, month, year] = [typed.slice(0, 2), typed.slice(2, 4), typed.slice(4)];
+  return [day, month, year].filter(Boolean).join('/');
+}
+
+/** A lookup table with each text as a key. */
+export const stringArrayToHashTable = (texts: string[]): Record<string, true> =>
+  Object.fromEntries(texts.map((text) => [text, true as const]));

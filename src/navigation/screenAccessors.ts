@@ -1,0 +1,20 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useContext } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** The route's name only tells the reader whose params are expected. */
+export const createUseParamsNative = () =>
+  function useParams<P extends object>(_routeName?: string): P {
+    return (useRoute().params ?? {}) as P;
+  };
+
+export const createUseIsFocusedNative = () => useIsFocused;
+
+/** The height of the stack header above the calling screen; 0 when there is none. */
+export const createUseHeaderHeightNative = () =>
+  function useHeaderHeight() {
+    return useContext(HeaderHeightContext) ?? 0;
+  };
+
+export const createUseSafeAreaNative = () => useSafeAreaInsets;

@@ -1,0 +1,3 @@
+export interface AfterSalesRepository {
+  readonly notYet?: never;
+}

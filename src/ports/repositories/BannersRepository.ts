@@ -1,0 +1,3 @@
+export interface BannersRepository {
+  readonly notYet?: never;
+}

@@ -1,0 +1,3 @@
+export interface BasketsRepository {
+  readonly notYet?: never;
+}

@@ -1,0 +1,3 @@
+export interface BillersRepository {
+  readonly notYet?: never;
+}

@@ -1,0 +1,3 @@
+export interface BillingRepository {
+  readonly notYet?: never;
+}

@@ -1,0 +1,3 @@
+export interface BusinessRepository {
+  readonly notYet?: never;
+}

@@ -1,0 +1,3 @@
+export interface CompanyRepository {
+  readonly notYet?: never;
+}

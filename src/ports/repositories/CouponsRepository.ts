@@ -1,0 +1,3 @@
+export interface CouponsRepository {
+  readonly notYet?: never;
+}

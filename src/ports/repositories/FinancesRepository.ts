@@ -1,0 +1,3 @@
+export interface FinancesRepository {
+  readonly notYet?: never;
+}

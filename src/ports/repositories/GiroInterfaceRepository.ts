@@ -1,0 +1,3 @@
+export interface GiroInterfaceRepository {
+  readonly notYet?: never;
+}

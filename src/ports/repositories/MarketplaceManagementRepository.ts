@@ -1,0 +1,3 @@
+export interface MarketplaceManagementRepository {
+  readonly notYet?: never;
+}

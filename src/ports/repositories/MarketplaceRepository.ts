@@ -1,0 +1,3 @@
+export interface MarketplaceRepository {
+  readonly notYet?: never;
+}

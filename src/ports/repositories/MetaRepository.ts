@@ -1,0 +1,3 @@
+export interface MetaRepository {
+  readonly notYet?: never;
+}

@@ -1,0 +1,3 @@
+export interface OrdersRepository {
+  readonly notYet?: never;
+}

@@ -1,0 +1,3 @@
+export interface PaymentsRepository {
+  readonly notYet?: never;
+}

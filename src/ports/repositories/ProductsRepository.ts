@@ -1,0 +1,3 @@
+export interface ProductsRepository {
+  readonly notYet?: never;
+}

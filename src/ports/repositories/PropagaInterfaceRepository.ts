@@ -1,0 +1,3 @@
+export interface PropagaInterfaceRepository {
+  readonly notYet?: never;
+}

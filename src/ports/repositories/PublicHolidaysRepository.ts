@@ -1,0 +1,3 @@
+export interface PublicHolidaysRepository {
+  readonly notYet?: never;
+}

@@ -1,0 +1,3 @@
+export interface ServicePaymentRepository {
+  readonly notYet?: never;
+}

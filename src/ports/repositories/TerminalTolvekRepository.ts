@@ -1,0 +1,3 @@
+export interface TerminalTolvekRepository {
+  readonly notYet?: never;
+}

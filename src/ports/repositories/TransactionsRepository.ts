@@ -1,0 +1,3 @@
+export interface TransactionsRepository {
+  readonly notYet?: never;
+}

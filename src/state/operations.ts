@@ -1,0 +1,13 @@
+import type { UseMutationResult, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
+
+export type ReadOptions<T> = Partial<Omit<UseQueryOptions<T>, 'queryFn'>>;
+
+/** A read's state, with its data under a name of its own. A screen draws again only for what it reads. */
+export const named = <N extends string, T>(name: N, read: UseQueryResult<T>) =>
+  Object.create(read, { [name]: { get: () => read.data } }) as UseQueryResult<T> & { readonly [K in N]: T | undefined };
+
+/** A write's state, with its start-and-wait form under a name of its own. */
+export const run = <N extends string, T, V>(name: N, write: UseMutationResult<T, Error, V>) =>
+  ({ ...write, isLoading: write.isPending, [name]: write.mutateAsync }) as typeof write & { isLoading: boolean } & {
+    readonly [K in N]: typeof write.mutateAsync;
+  };

@@ -1,0 +1,306 @@
+export const detailTPV = {
+  advertising1: 'La mejor comisión para tu negocio',
+  advertising2: '+ IVA',
+  advertising2_1: 'por cada venta',
+  advertising3: 'Ingresos disponibles en la cuenta de tu elección',
+  advertising4: 'Tasa',
+  advertising5: 'Tu dinero en',
+  advertising6: 'Con la terminal Tolvek®',
+  advertising7: 'acepta tarjetas con chip y sin contacto',
+  advertising8: 'Precio por tiempo limitado',
+  advertising9: 'Contiene: 1 Terminal Tolvek®',
+};
+
+export const payWithCard = {
+  title: 'Pago con Tarjeta',
+  totalToPay: 'Ganado',
+  amountToPay: 'Monto',
+  comission: 'Comisiones',
+  costOfService: 'Coste servicio',
+  paid: 'Cobrado',
+  serviceName: 'Productos con tarjeta',
+};
+
+export const payInCash = {
+  clientOwes: 'El cliente te debe',
+  clientPays: 'El cliente te paga',
+  returnToClient: 'Devuélvele al cliente',
+  alreadyCharged: '¡Listo! Ya he cobrado',
+};
+
+export const cardInstructions = {
+  firstTitle: 'Tarjeta en la Terminal Tolvek®',
+  secondTitle: 'Código PIN',
+  thirdTitle: '¡Listo!',
+  firstInstruction: 'Pide al cliente que deslice o ingrese su tarjeta en la Terminal Tolvek®',
+  secondInstruction: 'Solicita al cliente que introduzca su código PIN',
+  thirdInstruction: 'El cliente ya puede retirar su tarjeta',
+};
+
+export const successfulSell = {
+  title: '¡Pago exitoso!',
+  chargeSuccessfully: '¡Cargo exitoso!',
+  subTitle: 'Estatus',
+  paymentCompletedSuccessfully: 'Pago completado exitosamente',
+};
+
+export const scanBarcode = {
+  captureBarcodeInReceipt: 'Captura el código de referencia\nen la factura del cliente',
+  captureButton: 'Captura el código de referencia',
+  introduceManuallyButton: 'No aparece, introducir a mano',
+  scanBarcode: 'Escanea el código de barras',
+  titleErrorCapture: '¡Ups! Se agotó el tiempo.',
+  descriptionErrorCapture:
+    'No se detectó el código correctamente. Puedes volverlo a intentar o ingresarlo manualmente.',
+  leftErrorCapture: 'Introducir código',
+  rightErrorCapture: 'Volver a escanear',
+};
+
+export const payBiller = {
+  totalToPay: 'Total',
+  amountToPay: 'Monto',
+  pickValueToPay: 'Elige el valor de la recarga',
+  comission: 'Comisión',
+  serviceValue: 'Valor del pedido',
+  referenceNumber: 'Código de referencia',
+  error: {
+    ACCOUNT_NUMBER: 'El número de cuenta introducido no es correcto.',
+    BAR_CODE: 'El código de barras no tiene el formato adecuado.',
+    PHONE_NUMBER: 'Revisa que el teléfono introducido es correcto.',
+    repeatPhoneNumber: 'Los números de teléfono no coinciden.',
+    amount: 'Ingresa un monto válido',
+  },
+  phoneNumber: 'Ingrese el número telefónico',
+  confirmPhoneNumber: 'Confirme el número telefónico',
+  successPhone: 'El telefóno es correcto',
+  accountNumber: 'Número de cuenta',
+  notEnoughBalance: 'No tiene saldo suficiente',
+  isTheInfoCorrect: '¡Echemos un ojo!',
+  noEditInfo: 'No, editar los datos',
+  yesCharge: 'Sí, cobrar',
+  makeSureTheAccountNumberIs: 'Asegúrate de que el número de\ncuenta es ',
+  makeSureThePhoneIs: 'Asegúrate de que el teléfono es el\n',
+  makeSureThePhoneToRechargeIs: 'Asegúrate de que el teléfono a\nrecargar es el ',
+  makeSureTheCodeIs: 'Asegúrate de que el código de\nreferencia es ',
+  andTheAmountIs: ' y el monto es de ',
+  andTheAmountIsWithAccount: ' y el monto\nes ',
+  amountType: { TOTAL: 'Monto Total', PARTIAL: 'Monto Parcial' },
+  understoodFinish: 'Entendido, terminar',
+  paidBill: 'Factura pagada',
+  theIntroducedBillIsPaid: 'La factura correspondiente al código de referencia introducido ya fue pagada',
+};
+
+export const receiptForm = {
+  title: '¿Quieres enviar el comprobante de pago?',
+  channelsExplanation: 'Si lo desea el cliente, puedes enviarle un comprobante de pago vía SMS y/o correo electrónico.',
+  phoneLabel: 'Ingrese el número telefónico',
+  emailLabel: 'Ingrese el correo electrónico',
+  dontSend: 'Omitir y salir',
+  send: 'Enviar',
+  return: 'Regresar',
+};
+
+export const receiptSent = { sent: '¡Enviado!' };
+
+export const chooseBiller = {
+  pleaseCheckTypos: 'Te sugerimos revisar la ortografía y utilizar otros términos en tu búsqueda.',
+  isAFrequentCompany: '¿Es una compañía que te solicitan frecuentemente?',
+  whichIsTheCompany: '¿Cuál es la compañía?',
+  searchCompanies: 'Buscar compañías',
+  topFive: 'Top 5',
+  allCompanies: 'Todas las compañías',
+  noResults: 'Sin resultados',
+  noResultsSubTitle: 'Intenta realizar otra búsqueda',
+  otherAmount: 'Monto Libre',
+  search: { title: 'Realiza tu búsqueda', subTitle: 'Encuentra una gran variedad de\n productos' },
+};
+
+export const cashOrCard = {
+  howIsTheClientGoingToPay: '¿Cómo va a pagar el cliente?',
+  inCash: 'En efectivo',
+  withCard: 'Con tarjeta',
+  yourBalanceIsTooLow: 'Tu saldo es muy bajo...',
+};
+
+export const failedSell = {
+  title: 'Pago fallido',
+  chargeRevoke: '¡Cargo rechazado!',
+  subTitle: 'Motivo',
+  chargeNotMade: 'Cobro no realizado',
+};
+
+export const chooseUtilitySubcategory = { whatServiceWillYouPay: '¿Qué servicio vas a cobrar?' };
+
+export const servicePayable = {};
+
+export const payTopUp = {};
+
+export const myBusiness = {
+  howToReceiveThePayment: '¿Cómo recibir un pago de servicio?',
+  balance: 'Saldo Actual',
+  activity: 'Actividad',
+  cash: 'Efectivo',
+  thereAreNoTransactions: 'Parece que aún no ha realizado ninguna transacción.',
+  transactionsWillAppearHere: 'Cuando haya efectuado alguna transacción, aparecerá en este listado.',
+  totalCharged: 'Total Cobrado',
+  earnings: 'Ganancias',
+  mainTitle: 'Mis Cobros',
+  initialDate: 'Fecha Inicial',
+  endDate: 'Fecha final',
+  today: 'Hoy',
+  yesterday: 'Ayer',
+  cancelled: 'Cancelado',
+  pending: 'Pendiente',
+  applied: 'Aplicado',
+  noTransactionsFound: 'Sin cobros registrados',
+  noTransactionsFoundReason: 'Realiza cobros con tu terminal Tolvek® o ajusta la fecha de tu consulta',
+  downloadReport: 'Descargar reporte',
+  reportDownloaded: 'Reporte descargado',
+  reportDownloadedDescription: 'Se ha descargado correctamente tu reporte de cobros.',
+};
+
+export const transactionDetail = {
+  business: 'Comercio',
+  charged: 'Cobrado',
+  serviceCost: 'Coste servicio',
+  commissions: 'Comisiones',
+  earned: 'Ganado',
+  cancelledTransaction: 'Transacción rechazada',
+  identifier: 'Identificador',
+  authorizationID: 'ID de autorización',
+  date: 'Fecha y hora',
+  paymentMethod: 'Método de pago',
+  inCash: 'En efectivo',
+  reference: 'Referencia',
+  phoneNumber: 'Teléfono',
+  resendReceipt: 'Reenviar comprobante',
+  pendingTransaction: 'Transacción pendiente',
+  pendingTransactionReason: 'La transacción está siendo procesada.',
+  successfulTransaction: 'Transacción exitosa',
+  successfulTransactionReason: 'Se completó exitosamente la transacción.',
+  contactSupport: 'Contactar con Soporte',
+  creditdAmex: 'Crédito Amex',
+  cardPayment: 'Pago con tarjeta',
+  debit: 'Débito',
+  credit: 'Crédito',
+  card: 'Tarjeta',
+};
+
+export const commission = {};
+
+export const myTolvekTerminal = {
+  tolvekTerminal: 'Mi terminal Tolvek®',
+  description: {
+    first: 'Estos son los datos de tu ',
+    second: ' Deberás vincular tu terminal y tu dispositivo móvil vía Bluetooth para visualizarlos.',
+  },
+  dropdownPlaceholder: 'Selecciona un tipo',
+  linkedDevice: 'Dispositivo vinculado',
+  state: 'Estado',
+  registerDate: 'Fecha de registro',
+  activationDate: 'Fecha de activación',
+  depositAccount: 'Cuenta de deposito',
+  aboutDepositAccount: 'En esta cuenta depositaremos tus ingresos por cobro con tarjeta de tu ',
+  clabeAccount: 'Cuenta CLABE',
+  registerClabeAccount: 'Registrar cuenta CLABE',
+  repeatClabeAccount: 'Repita su cuenta CLABE',
+  registeringAccount: 'Registrando ...',
+  textValidation: {
+    clabeAccount: 'Ingrese los 18 dígitos de su cuenta CLABE',
+    repeatClabeAccount: 'Repita los 18 dígitos de su cuenta CLABE',
+  },
+  invalidClabeAccount: 'Ingrese una cuenta CLABE valida',
+  clabeAccountNoMatch: 'Su cuenta CLABE es diferente a la anterior',
+  taxData: 'Datos Fiscales',
+  aboutTaxData: 'Con estos datos podrás generar tus factura de las transacciones realizadas en tu app ',
+  rfc: 'RFC',
+  taxRegime: 'Régimen Fiscal',
+  taxRegimes: 'Regímenes fiscales',
+  registerFiscalData: 'Registrar Datos Fiscales',
+  enterCorrectlyRfc: 'Ingresa correctamente tu RFC',
+  enterTwelveDigits: 'Ingrese los 12 dígitos incluyendo la Homo clave',
+  fiscalPostalCode: 'Código Postal Fiscal',
+  enterCorrectlyPostalCode: 'Ingresa correctamente un código postal',
+  declarationOfRealDestination: 'Declaro ser el destinatario real de los recursos',
+  selectYourRegime: 'Selecciona tu régimen, por defecto se utilizara el 625',
+  willUpdateYourFiscalInformation: 'Se actualizarán tus datos fiscales dentro de nuestra aplicación',
+  bank: 'Bancarios',
+  fiscal: 'Fiscales',
+  updateFiscalData: 'Actualizar datos fiscales',
+  policy: { accept: 'Acepto los', termsAndConditions: 'Términos y condiciones de uso' },
+};
+
+export const chargeScreen = {
+  connected: 'Conectado',
+  disconnected: 'No Conectado',
+  chargeQuantityBreakdown: 'Ver desglose de cobro',
+  quantityToCharge: 'Vas a cobrar',
+  commissionBase: 'Comisión Base',
+  commissionIva: 'Comisión IVA',
+  expectedReceivedQuantity: 'Tu recibes',
+  getYourTerminal: 'Adquiere tu Terminal Tolvek®',
+  haveTerminalAvailable: 'Ya cuento con ella, ¡Vamos a cobrar!',
+  payWithCard: '¡Llegaron a tu negocio los pagos con tarjeta!',
+  descriptionTerminal:
+    'Con la Terminal Tolvek® puedes aceptar pagos con tarjeta de débito, crédito y vales, ¡a una comisión del 3.5%!\n\n¿Que estás esperando?\n¡Tolvek®, el salto que tu tienda necesita!',
+  charge: 'Realizar el cobro',
+  ingressTheCard: 'Ingresa la tarjeta',
+  askClientForCard: 'Pide al cliente que ingrese, deslice o acerque su tarjeta en la Terminal Tolvek®',
+  enterPin: 'Ingresar NIP',
+  askClientForPin: 'Solicita al cliente que introduzca su código NIP',
+  oneMoment: 'Un momento...',
+  validatingCardInfo: 'Estamos validando la información de la tarjeta.',
+  oopsSomethingWentWrong: '¡Ups! Algo salió mal',
+  serviceNotAvailable: 'El servicio no está disponible en este momento. Por favor inténtalo más tarde.',
+  finish: 'Terminar',
+  done: '¡Listo!',
+  clientCanWithdrawCard: 'El cliente ya puede retirar su tarjeta',
+  continue: 'Continuar',
+  enterYourCVV: 'Ingresa tu CVV',
+  validateCVV: 'Validar CVV',
+  requestSign: 'Solicita a tu cliente que\ndeslice su dedo para firmar',
+  maximumAmountAlertTitle: '¡No se puede continuar!',
+  minimumAmountAlertTitle: '¡Te falta muy poco!',
+  AmountAlertButton: 'Aceptar',
+  proceedToCharge:
+    'Procederemos a realizar el cobro una vez pulses "Continuar".\n \nRecuerda que si deseas cancelar la operación debes pulsar "X" desde tu terminal.',
+  makeCharge: 'Realizar el cobro',
+  complementYourProfile: 'Complementa tu perfil',
+  needPersonalAndBankInformation: 'Necesitamos algunos datos personales y bancarios para activar tu terminal',
+  acceptThe: 'Acepto el',
+  advertisePrivacyPolicy: 'Aviso de Privacidad',
+  modalPermissions: {
+    title: 'Permisos de conexión',
+    description: '¿Permitir a Tolvek® encontrar dispositivos cercanos, se conecte a ellos y determine su ubicación?',
+    exitAction: 'Cancelar',
+    activateAction: 'Permitir',
+  },
+  modalCheckStatusSettings: {
+    title: 'Configura tu dispositivo',
+    description: 'Para disfrutar de los beneficios de tu Terminal Tolvek®, necesitas encender tu bluetooth.',
+    exitAction: 'Cancelar',
+    activateAction: 'Encender',
+  },
+};
+
+export const amountsScreen = {
+  askDeleteAmounts: '¿Estás seguro que deseas borrar todos los montos agregados?',
+  confirmDeleteAmounts: 'Si, borrar montos',
+  deleteAll: 'Borrar todo',
+  return: 'Regresar',
+  noAmounts: 'No tienes montos',
+  emptyDescription: 'Los montos que agregues\nlos podrás ver listados aquí',
+};
+
+export const tpvTransaction = { title: 'Pago con tarjeta' };
+
+export const registerBusiness = {
+  dataUpdatedDescription: 'Tus datos han sido actualizados.Ahora puedes comenzar a disfrutar de tu Terminal Tolvek®.',
+  goToCharge: 'Vamos a cobrar',
+  bankDataUpdated: '¡Datos bancarios actualizados!',
+  bankData: 'Datos bancarios',
+  fiscalData: 'Datos de facturación',
+  profileUpdated: 'Actualizaste tu perfil',
+  addFiscalData: 'Agregar datos de facturación',
+  dataUpdated: 'Actualizaste tus datos',
+};
