@@ -1,8 +1,6 @@
 import LottieView from 'lottie-react-native';
-import type { ComponentProps } from 'react';
 import type { LottieProps } from './lottieProps';
 
 export function Lottie({ ref, source, ...others }: LottieProps) {
-  const playerRef = ref as ComponentProps<typeof LottieView>['ref'];
-  return <LottieView ref={playerRef} source={source as never} {...others} />;
+  return <LottieView ref={ref as never} source={source as never} {...others} />;
 }

@@ -1,0 +1,20 @@
+import { expect, test as base, type Page } from '@playwright/test';
+import { startBackend, type Backend } from '../local-backend/startBackend';
+
+/** A walk-through with a back end of its own. */
+export const test = base.extend<{ backend: Backend }>({
+  backend: async ({ baseURL: _ }, provide) => {
+    const backend = await startBackend();
+    await provide(backend);
+    await backend.stop();
+  },
+});
+
+export const open = (page: Page, backend: Backend) => page.goto(`${backend.origin}/app`);
+
+/** A touch on what a person reads on the button, once the screen before it is gone. */
+export async function tap(page: Page, name: string) {
+  const button = page.getByRole('button', { name, exact: true });
+  await expect(button).toHaveCount(1);
+  await button.tap();
+}

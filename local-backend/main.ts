@@ -1,0 +1,21 @@
+import { startBackend } from './startBackend';
+
+const port = Number(process.env.PORT ?? 8080);
+
+startBackend({ port }).then(
+  ({ origin, world }) => {
+    console.log(`\nTolvek is ready: ${origin}\n\nPhone numbers to sign in with, and the code that each is sent:`);
+    for (const { phoneNumber, accessCode, note } of world.accounts) {
+      console.log(`  ${phoneNumber}  ${accessCode}  ${note}`);
+    }
+    console.log('  any other   1234  registers a new shop\n');
+  },
+  (error: NodeJS.ErrnoException) => {
+    console.error(
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is in use: end what uses it, or choose another with PORT=8090 npm start.`
+        : String(error),
+    );
+    process.exit(1);
+  },
+);

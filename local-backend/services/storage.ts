@@ -1,0 +1,5 @@
+import { Hono } from 'hono';
+import type { World } from '../World';
+
+/** Uploaded log files. */
+export const storage = (_world: World) => new Hono();

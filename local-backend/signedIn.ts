@@ -1,0 +1,15 @@
+import type { Context } from 'hono';
+import type { Account } from '../samples/accounts';
+import { refusal } from './refusal';
+import { claimsOf } from './tokens';
+import type { World } from './World';
+
+/** The account whose access token the request carries. */
+export function signedIn(context: Context, world: World): Account {
+  const claims = claimsOf(context.req.header('Authorization'));
+  const account = claims?.sub && world.accountById(claims.sub);
+  if (!account || claims.use || (claims.exp ?? 0) * 1000 < world.now().getTime()) {
+    throw refusal(401, 'UNAUTHORIZED', 'Unauthorized');
+  }
+  return account;
+}

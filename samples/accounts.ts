@@ -1,0 +1,115 @@
+import type { Address, Location } from '../src/domain/location';
+import type { UserRole } from '../src/domain/session/UserRole';
+import type { BusinessCategory, ValidationStatus } from '../src/domain/shop';
+import type { WeekDay } from '../src/domain/weekDay';
+
+export interface SampleShop {
+  id: string;
+  name: string;
+  validationStatus: ValidationStatus;
+  address: Address;
+  position: Location;
+  netsuiteId: string;
+  /** The client number that the shop keeper knows. */
+  netsuiteExternalId: string;
+  deliveryDay: WeekDay;
+  businessCategory: BusinessCategory;
+}
+
+export interface Account {
+  id: string;
+  /** Ten digits. */
+  phoneNumber: string;
+  /** The one-time code that this account is always sent. */
+  accessCode: string;
+  role: Extract<UserRole, 'SHOPKEEPER' | 'SHOPKEEPER_DEMO'>;
+  /** The account was given up and can be brought back. */
+  disabled?: boolean;
+  name: string;
+  fatherLastName: string;
+  motherLastName: string;
+  birthDate: string;
+  email: string;
+  /** The warehouse whose stock and prices apply. */
+  locationId: string;
+  registrationDate: string;
+  /** Nothing until the shop has been registered. */
+  shop?: SampleShop;
+  /** What is special about it, for those who try the application. */
+  note: string;
+}
+
+export const SAMPLE_LOCATION_ID = '17';
+
+const address: Address = {
+  street: 'Calle Jazmín',
+  number: '128',
+  interiorNumber: '',
+  zipCode: '64720',
+  colonyOrNeighborhood: 'Las Brisas',
+  city: 'Monterrey',
+  delegation: 'Monterrey',
+  state: 'Nuevo León',
+};
+
+const shop = (id: string, name: string, more: Partial<SampleShop> = {}): SampleShop => ({
+  id: `shop-${id}`,
+  name,
+  validationStatus: 'VALIDATED',
+  address,
+  position: { latitude: 25.6457, longitude: -100.3095 },
+  netsuiteId: `20${id}`,
+  netsuiteExternalId: `MTY${id}`,
+  deliveryDay: 'THURSDAY',
+  businessCategory: 'GROCERY_STORE_AND_MISCELLANEOUS',
+  ...more,
+});
+
+const account = (more: Pick<Account, 'id' | 'phoneNumber' | 'accessCode' | 'note'> & Partial<Account>): Account => ({
+  role: 'SHOPKEEPER',
+  name: 'Rosa',
+  fatherLastName: 'Treviño',
+  motherLastName: 'Garza',
+  birthDate: '1979-03-14T00:00:00.000Z',
+  email: `${more.id}@tienda.example`,
+  locationId: SAMPLE_LOCATION_ID,
+  registrationDate: '2021-05-10T16:00:00.000Z',
+  ...more,
+});
+
+/** Shops in every state, new at each call. Any other phone number belongs to nobody: it registers a new shop. */
+export const sampleAccounts = (): Account[] => [
+  account({
+    id: 'rosa',
+    phoneNumber: '8112345678',
+    accessCode: '1234',
+    shop: shop('1001', 'Abarrotes Rosita'),
+    note: 'a shop that has been buying for years',
+  }),
+  account({
+    id: 'julian',
+    phoneNumber: '8112345679',
+    accessCode: '1234',
+    role: 'SHOPKEEPER_DEMO',
+    name: 'Julián',
+    shop: shop('1002', 'Miscelánea El Roble', { validationStatus: 'WAITING_FOR_APPROVAL' }),
+    note: 'a new shop that waits for approval',
+  }),
+  account({
+    id: 'carmen',
+    phoneNumber: '8112345680',
+    accessCode: '1234',
+    role: 'SHOPKEEPER_DEMO',
+    name: 'Carmen',
+    note: 'signed up, but has not registered the shop',
+  }),
+  account({
+    id: 'mateo',
+    phoneNumber: '8112345681',
+    accessCode: '1234',
+    name: 'Mateo',
+    disabled: true,
+    shop: shop('1004', 'Dulcería Mateo', { businessCategory: 'CANDY_STORE_AND_RAW_MATERIALS' }),
+    note: 'a disabled account that can come back',
+  }),
+];

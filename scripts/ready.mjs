@@ -1,0 +1,81 @@
+// What every command needs before it can run. Only Node's own modules: nothing may be installed yet.
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+process.chdir(root);
+
+export function stop(reason) {
+  console.error(reason);
+  process.exit(1);
+}
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  stop(`Node ${process.versions.node} is too old: install version 20.19 or later.`);
+}
+
+/** Runs a command and shows what it prints only when it fails. */
+function quietly(command, ...args) {
+  const { status, error, stdout, stderr } = spawnSync(command, args, {
+    encoding: 'utf8',
+    maxBuffer: 1 << 28,
+    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  if (status === 0) return true;
+  console.error(`${stdout ?? ''}${stderr ?? ''}${error ?? ''}`.trimEnd());
+  return false;
+}
+
+/** Does a piece of work unless its mark says that it was done for the same input. */
+function once(mark, input, work) {
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === input) return;
+  work();
+  mkdirSync(dirname(mark), { recursive: true });
+  writeFileSync(mark, input);
+}
+
+const hash = (text) => createHash('sha256').update(text).digest('hex');
+
+export function ensureInstalled() {
+  once('node_modules/.installed', hash(readFileSync('package-lock.json')), () => {
+    console.log('Installing…');
+    if (!quietly('npm', 'ci', '--no-audit', '--no-fund')) stop('The installation failed: see above.');
+  });
+}
+
+const stamp = (path) => {
+  const found = statSync(path);
+  if (!found.isDirectory()) return `${path} ${found.size} ${found.mtimeMs}\n`;
+  return readdirSync(path)
+    .sort()
+    .map((name) => stamp(join(path, name)))
+    .join('');
+};
+
+/** Builds the application for the browser when a source has changed. */
+export function ensureBuilt() {
+  const sources = ['src', 'public', 'index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json'];
+  once('dist/web/.built', hash(sources.map(stamp).join('')), () => {
+    console.log('Building…');
+    if (!quietly('npx', 'expo', 'export', '--platform', 'web', '--output-dir', 'dist/web')) {
+      stop('The build failed: see above.');
+    }
+  });
+}
+
+/** The browser for the walk-throughs: the machine's own, or Debian's. */
+export function findChromium() {
+  const find = () =>
+    ['chromium', 'chromium-browser', 'google-chrome']
+      .map((name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim())
+      .find(Boolean);
+  const found = process.env.CHROMIUM || find();
+  if (found) return found;
+  console.log('Installing Chromium…');
+  const installed = quietly('apt-get', 'update') && quietly('apt-get', 'install', '-y', 'chromium') && find();
+  return installed || stop('The walk-throughs need Chromium: install it, or name its program in CHROMIUM.');
+}

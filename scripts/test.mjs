@@ -1,0 +1,68 @@
+// npm test: everything that must hold, ending on one line of counts. Each piece also runs by itself: see package.json.
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { ensureBuilt, ensureInstalled, findChromium } from './ready.mjs';
+
+ensureInstalled();
+const chromium = findChromium();
+rmSync('build/results', { recursive: true, force: true });
+mkdirSync('build/results', { recursive: true });
+
+let passed = 0;
+let failed = 0;
+
+/** Runs one npm script; its output is shown when it fails, or when it is done. */
+function step(name, { args = [], env = {}, counts } = {}) {
+  const began = Date.now();
+  return new Promise((resolve) => {
+    let output = '';
+    const child = spawn('npm', ['run', '--silent', name, '--', ...args], {
+      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0', ...env },
+    });
+    const keep = (text) => (output += text);
+    child.stdout.on('data', keep);
+    child.stderr.on('data', keep);
+    child.on('exit', (code) => {
+      let result = { passed: code ? 0 : 1, failed: code ? 1 : 0 };
+      try {
+        if (counts) result = counts();
+        // A runner that fails without a failed test has failed all the same.
+        if (code && !result.failed) result.failed = 1;
+      } catch {
+        // The runner ended before it could count.
+      }
+      passed += result.passed;
+      failed += result.failed;
+      console.log(`${code ? '✗' : '✓'} ${name} (${Math.round((Date.now() - began) / 1000)} s)`);
+      if (code) console.log(output.slice(-20_000));
+      resolve();
+    });
+  });
+}
+
+const read = (file) => JSON.parse(readFileSync(file, 'utf8'));
+
+ensureBuilt();
+await Promise.all([
+  step('types'),
+  step('lint'),
+  step('unit', {
+    args: ['--json', '--outputFile=build/results/unit.json', '--maxWorkers=4'],
+    counts: () => {
+      const { numPassedTests, numFailedTests } = read('build/results/unit.json');
+      return { passed: numPassedTests, failed: numFailedTests };
+    },
+  }),
+]);
+await step('phones');
+await step('e2e', {
+  args: ['--reporter=list,json'],
+  env: { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: 'build/results/e2e.json' },
+  counts: () => {
+    const { expected, unexpected, flaky } = read('build/results/e2e.json').stats;
+    return { passed: expected + flaky, failed: unexpected };
+  },
+});
+
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);

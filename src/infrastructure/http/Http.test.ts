@@ -1,0 +1,74 @@
+import { NetworkError, ProductNotFoundError, ProductsNotInStockError, UnknownError } from '../../domain/errors';
+import { answering, lost, refusal, success } from './answering';
+import { bodyFailure, detailedFailure, messageFailure } from './failures';
+import { Http } from './Http';
+import { join, path } from './path';
+
+describe('path', () => {
+  it.each([
+    { value: 'AT&T', segment: 'AT%26T', query: 'AT%26T' },
+    { value: 'Paramount+', segment: 'Paramount+', query: 'Paramount%2B' },
+    { value: '../me?x#y', segment: '..%2Fme%3Fx%23y', query: '..%2Fme%3Fx%23y' },
+    { value: '2023-06-05T06:00:00.000Z', segment: '2023-06-05T06:00:00.000Z', query: '2023-06-05T06:00:00.000Z' },
+    { value: 'a@b,c;d=e', segment: 'a@b,c;d=e', query: 'a@b,c%3Bd%3De' },
+    { value: '%2e%2e', segment: '%252e%252e', query: '%252e%252e' },
+  ])('brings $value whole', ({ value, segment, query }) => {
+    expect(path`/billers/${value}/details`.text).toBe(`/billers/${segment}/details`);
+    expect(path`billers?group=${value}`.text).toBe(`billers?group=${query}`);
+    expect(join('http://host/api/', path`billers`, { group: value, none: undefined, no: null })).toBe(
+      `http://host/api/billers?group=${query}`,
+    );
+  });
+
+  it.each(['.', '..'])('refuses %s alone', (value) => {
+    expect(() => path`/shopkeepers/${value}/me`).toThrow();
+  });
+});
+
+describe('a failed request', () => {
+  const failing = (reply: ReturnType<typeof success>, options = {}, request = {}) => {
+    answering(reply);
+    const http = new Http('http://host', { authorization: async () => 'Bearer secret-token', ...options });
+    return http.get(path`/products/1`, request).catch((failure: unknown) => failure);
+  };
+  const shortStock = { message: 'short', data: [{ productId: '1', availableQuantity: 2 }] };
+
+  it.each([
+    { what: 'a lost connection', reply: lost, failure: new NetworkError() },
+    { what: 'a known code', reply: refusal('PRODUCT_NOT_FOUND'), failure: new ProductNotFoundError() },
+    { what: 'another code', reply: refusal('OTHER', { message: 'no' }), failure: new UnknownError('no') },
+    { what: 'an answer that is no record', reply: { status: 502, body: '<html>' }, failure: new UnknownError() },
+    {
+      what: 'a short stock',
+      reply: refusal('PRODUCTS_NOT_IN_STOCK', shortStock),
+      request: { failure: detailedFailure },
+      failure: new ProductsNotInStockError('short', shortStock.data),
+    },
+    {
+      what: 'a refusal that the caller reads',
+      reply: refusal('NO_CONNECTED', { message: 'no' }),
+      request: { failure: bodyFailure },
+      failure: { code: 'NO_CONNECTED', message: 'no' },
+    },
+    {
+      what: 'a refusal told by its message',
+      reply: refusal('INVALID_AMOUNT', { message: '{"code":1}' }),
+      request: { failure: messageFailure },
+      failure: new Error('{"code":1}'),
+    },
+  ])('by $what tells what happened', async ({ reply, request, failure }) => {
+    expect(await failing(reply, {}, request)).toEqual(failure);
+  });
+
+  it('carries and logs the status and the body, never the request', async () => {
+    const log = jest.spyOn(console, 'error').mockImplementation();
+    for (const reply of [lost, refusal('OTHER', { status: 500 })]) {
+      const failure = (await failing(reply, { raw: true, log: 'Error in ProductsApi:' })) as object;
+      expect(failure).toEqual(expect.objectContaining(reply.status ? reply : { message: 'Network Error' }));
+      expect(JSON.stringify([failure, Object.entries(failure), String(failure), log.mock.calls])).not.toMatch(
+        /secret-token|products\/1/,
+      );
+    }
+    expect(log).toHaveBeenCalledTimes(2);
+  });
+});
