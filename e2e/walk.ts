@@ -2,9 +2,14 @@ import { expect, test as base, type Page } from '@playwright/test';
 import { startBackend, type Backend } from '../local-backend/startBackend';
 
 /** A walk-through with a back end of its own. */
-export const test = base.extend<{ backend: Backend }>({
+export const test = base.extend<{ backend: Backend; catalogue: Backend }>({
   backend: async ({ baseURL: _ }, provide) => {
     const backend = await startBackend();
+    await provide(backend);
+    await backend.stop();
+  },
+  catalogue: async ({ baseURL: _ }, provide) => {
+    const backend = await startBackend({ channel: 'CATALOGUE' });
     await provide(backend);
     await backend.stop();
   },
@@ -17,4 +22,10 @@ export async function tap(page: Page, name: string) {
   const button = page.getByRole('button', { name, exact: true });
   await expect(button).toHaveCount(1);
   await button.tap();
+}
+
+/** Opens one component of the catalogue by its name. The test takes `catalogue` in place of `backend`. */
+export async function openStory(page: Page, catalogue: Backend, name: string) {
+  await open(page, catalogue);
+  await tap(page, name);
 }

@@ -1,7 +1,12 @@
 import { registerRootComponent } from 'expo';
-import { AppRegistry } from 'react-native';
-import { App } from './App';
+import { AppRegistry, type ComponentProvider } from 'react-native';
+import { releaseChannel, releaseChannelIsCatalogue } from '../config/releaseChannel';
 
-AppRegistry.registerComponent('TolvekMX', () => App);
+// Only the root that the build asks for is loaded.
+const Root: ReturnType<ComponentProvider> = releaseChannelIsCatalogue(releaseChannel())
+  ? require('../catalogue/CatalogueUI').CatalogueUI
+  : require('./App').App;
+
+AppRegistry.registerComponent('TolvekMX', () => Root);
 // Expo's own projects start the application by another name; in a browser this also shows it.
-registerRootComponent(App);
+registerRootComponent(Root);
