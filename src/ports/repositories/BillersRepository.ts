@@ -1,3 +1,13 @@
+import type { BillAmountRequest, BillerElement, BillerInfo } from '../../domain/sales/billers';
+import type { BillerCategoryType, UtilitySubcategoryType } from '../../domain/sales/vocabulary';
+
 export interface BillersRepository {
-  readonly notYet?: never;
+  fetchUtilitiesSubcategories(): Promise<UtilitySubcategoryType[]>;
+  /** The subcategory counts for utilities only. */
+  fetchBillers(category: BillerCategoryType, subcategory?: UtilitySubcategoryType): Promise<BillerElement[]>;
+  fetchAllBillers(): Promise<BillerElement[]>;
+  fetchBiller(billerId: string): Promise<BillerInfo>;
+  /** Pesos that the customer owes; 0 when the bill is paid. */
+  fetchBillAmount(request: BillAmountRequest): Promise<number>;
+  getBillerCategories(): BillerCategoryType[];
 }

@@ -1,0 +1,122 @@
+/* Moments are milliseconds since 1970. */
+
+export interface RegisterBusinessRequest {
+  merchant: {
+    name: string;
+    middleName: string;
+    lastName: string;
+    mothersName: string;
+    /** Day, month and year joined by "/". */
+    birthDate: string;
+    phoneCityCode: string;
+    phoneNumber: string;
+    phoneExtension: string;
+    cellPhone: string;
+    address: {
+      street: string;
+      externalNumber: string;
+      internalNumber: string;
+      zipCode: string;
+      colony: string;
+      municipality: string;
+      state: string;
+    };
+    /** The account's CLABE, without blanks. */
+    bankAccount: { account: string; accountType: number };
+    /** The shop keeper is the one who receives the money; spelled so here, and only here. */
+    checkRecipentResources: boolean;
+  };
+  tpv: {
+    serialNumber: string;
+    model: string;
+    status: string;
+    createdTime: number;
+    saleDate: number;
+    country: string;
+    salesOrderNumber: string;
+  };
+}
+
+/** The shop's terminal as the service keeps it. */
+export interface POSTerminalInformation {
+  businessId: number;
+  shopkeeperId: string;
+  /** The CLABE that receives the card sales. */
+  bankAccount: string;
+  serialNumber: string;
+  model: string;
+  status: string;
+  registrationStatus: 'REGISTERED' | 'UNREGISTERED';
+  country: string;
+  salesOrderNumber: string;
+  createdTime: number;
+  saleDate: number;
+  registerDate: number;
+  activationDate?: number;
+}
+
+export interface BusinessRegistration extends POSTerminalInformation {
+  _id: string;
+}
+
+/** What a refused registration is rejected with. */
+export interface BusinessFailure {
+  message: string;
+  error: true;
+  code: string;
+}
+
+export interface AssociateTPVRequest {
+  businessId: number;
+  serialNumber: string;
+  model: string;
+  createdTime: number;
+  country: string;
+}
+
+export interface UpdateClabeRequest {
+  merchant: { bankAccount: { account: string }; checkRecipientResources: boolean };
+}
+
+export interface FiscalDataRequest {
+  rfc: string;
+  postalCode: string;
+  taxRegimeId: string;
+}
+
+export interface ShouldShowBanner {
+  showBanner: boolean;
+}
+
+export interface TransactionErrorDescriptionRequest {
+  isAmex: boolean;
+  /** The card reader's rejection code. */
+  responseCode: string;
+}
+
+export interface TransactionErrorDescription {
+  id: string;
+  response: string;
+  isAmex: boolean;
+  canBeDisplayed: boolean;
+  userText: string;
+}
+
+/** What is open to the shop. */
+export interface PaymentFeatures {
+  shopkeeperId: string;
+  charge: boolean;
+  pay: boolean;
+  myProfile: boolean;
+  myCharges: boolean;
+}
+
+export interface MerchantCheck {
+  /** Digits. */
+  businessId: string;
+}
+
+export interface TerminalOrderCheck {
+  hasTpvOrder: boolean;
+  quantity: number;
+}

@@ -1,0 +1,183 @@
+import type { Address } from '../location';
+import type {
+  CardBrand,
+  CardType,
+  POSTerminalErrorCode,
+  POSTerminalTransactionsEventHistoryType,
+} from './cardTerminal';
+import type {
+  BillerCategoryType,
+  ClientIdentifierType,
+  PaymentMethod,
+  TransactionCategory,
+  TransactionDetailStatus,
+  TransactionType,
+  UtilitySubcategoryType,
+} from './vocabulary';
+
+/* Amounts are pesos with decimals, moments are ISO texts in UTC, unless a field says otherwise. */
+
+/** In whole cents. */
+export interface POSTerminalChargeLimits {
+  minimum: number;
+  maximum: number;
+}
+
+export interface TransactionsPeriod {
+  startDate: string;
+  endDate: string;
+}
+
+export interface TransactionsListParams extends TransactionsPeriod {
+  numberOfItems: number;
+  offset: number;
+}
+
+/** The totals are those of the whole period. */
+export interface TransactionsListPage {
+  numberOfItems: number;
+  offset: number;
+  total: number;
+  transactions: TransactionListItem[];
+  totalBenefits: number;
+  totalSales: number;
+  totalShopkeeperDebt: number;
+  totalCommissions: number;
+}
+
+/** The customer's reference: as paid. */
+export interface ClientIdentifier {
+  value: string;
+  type: ClientIdentifierType;
+}
+
+export interface TransactionListItem {
+  transactionId: string;
+  transactionType: TransactionType;
+  title: string;
+  createdAt: string;
+  /** What the customer was charged. */
+  total: number;
+  /** Before commissions. */
+  originalAmount: number;
+  commissions: number;
+  /** What the shop earns. */
+  benefits: number;
+  paymentMethod: PaymentMethod;
+  paymentInfo: string;
+  failed: boolean;
+  authId: string;
+  /* Of service sales only. */
+  category?: BillerCategoryType;
+  subcategory?: UtilitySubcategoryType | null;
+  clientIdentifier?: ClientIdentifier;
+  settlementHasBeenDone?: boolean;
+}
+
+export interface CardInfo {
+  cardBrand: CardBrand;
+  /** Masked, as the card reader gives it. */
+  cardNumbers: string;
+  cardType: CardType;
+  issuingBank: string;
+}
+
+export interface TransactionDetailResponse {
+  transactionId: string;
+  transactionType: TransactionType;
+  status: TransactionDetailStatus;
+  title: string;
+  createdAt: string;
+  total: number;
+  /** May be below 0. */
+  benefits: number;
+  paymentMethod: PaymentMethod;
+  authId: string;
+  /* Of card sales only. */
+  pragaAuthId?: string;
+  cardInfo?: CardInfo;
+  /* Of service sales only. */
+  originalAmount?: number;
+  commissions?: number;
+  category?: TransactionCategory;
+  subcategory?: UtilitySubcategoryType | null;
+  clientIdentifier?: ClientIdentifier;
+  arcusHasPaidUs?: boolean;
+
+  shopkeeperId: string;
+  shopOwner: { email: string; name: string; phoneNumber: string };
+  shopAddress: Address;
+  shopOwnerHasBeenPaid: boolean;
+  shopkeeperDebt: number;
+  cardDebt: number;
+  getnetDebt: number;
+}
+
+/** Why the card reader did not approve a charge. */
+export interface ErrorInfo {
+  errorCode: POSTerminalErrorCode;
+  description: string;
+}
+
+export interface TransactionEventHistory {
+  events: { type: POSTerminalTransactionsEventHistoryType; createdAt: string }[];
+}
+
+interface CardSaleRequest {
+  /** Of the attempt; the one registered in flight. */
+  transactionId: string;
+  cardInfo: CardInfo;
+  pragaAuthId: string;
+  pragaInvoice: string;
+  /** Of a charge that was not approved. */
+  errorInfo?: ErrorInfo;
+}
+
+export interface ProductTransactionRequest extends CardSaleRequest {
+  transactionType: TransactionType;
+  amountPaidByClient: number;
+}
+
+export interface ProductTransactionResponse {
+  code: string;
+  message: string;
+  /** The server refused the sale. */
+  error: boolean;
+}
+
+export interface ServiceTransactionRequest extends CardSaleRequest {
+  billerID: string;
+  variantID: string;
+  originalAmount: number;
+  /** With the biller's commission. */
+  amountPaidByTheClient: number;
+  /** Without blanks. */
+  clientIdentifier: string;
+  /** Earlier attempts of the same sale. */
+  transactionIdHistory?: string[];
+}
+
+export interface ServiceTransactionResponse {
+  amountPaidByClient: number;
+  authId: string;
+  transactionStatus: TransactionDetailStatus;
+  transactionId: string;
+}
+
+/** What a refused service sale's message holds, as JSON text: enough to give the customer the money back. */
+export interface ServiceTransactionFailure extends ServiceTransactionResponse {
+  message: string;
+  pragaAuthId: string;
+  pragaInvoice: string;
+  code: string;
+}
+
+export interface CashTransactionRequest {
+  billerId: string;
+  variantId: string;
+  originalAmount: number;
+  /** With the biller's commission. */
+  amountPaidByTheClient: number;
+  /** Without blanks. */
+  clientIdentifier: string;
+}
