@@ -20,6 +20,8 @@ interface RequestOptions {
   /** In place of the client's own header; nothing is sent for false. */
   authorization?: string | false;
   failure?: Failure;
+  /** Every answer is a success, whatever its status. */
+  anyStatus?: boolean;
 }
 
 /** The client of one back-end service. */
@@ -51,7 +53,8 @@ export class Http {
   async send<Body>(method: Method, path: Path, body?: unknown, options: RequestOptions = {}): Promise<Answer<Body>> {
     const { authorization = await this.options.authorization?.() } = options;
     const answer = await this.exchange(method, join(this.baseUrl ?? '', path, options.query), body, authorization);
-    if (answer && answer.status < (this.options.raw ? 300 : 400)) return answer as Answer<Body>;
+    const firstFailure = options.anyStatus ? Infinity : this.options.raw ? 300 : 400;
+    if (answer && answer.status < firstFailure) return answer as Answer<Body>;
     this.logFailure(answer);
     throw (options.failure ?? (this.options.raw ? rawFailure : domainFailure))(answer);
   }

@@ -1,0 +1,31 @@
+import { openURL } from 'expo-linking';
+import {
+  COMPANY_SITE_URL,
+  FACEBOOK,
+  FACEBOOK_URI,
+  INSTAGRAM,
+  INSTAGRAM_URI,
+  MESSENGER_URI,
+  SUPPORT_WHATSAPP_NUMBER,
+  TOLVEK_CONTACT_PHONE,
+} from '../../config/contact';
+import { UnableToOpenMessengerError, UnableToOpenWhatsappError } from '../../domain/errors';
+import type { ContactManager } from '../../ports/device';
+
+const open = async (address: string) => void (await openURL(address));
+
+const openOrFail = (address: string, failure: Error) =>
+  open(address).catch(() => {
+    throw failure;
+  });
+
+/** Each opens one address outside the application. */
+export class ContactManagerNative implements ContactManager {
+  openPhone = () => open(`tel:${TOLVEK_CONTACT_PHONE}`);
+  openInstagram = () => open(INSTAGRAM_URI).catch(() => open(INSTAGRAM));
+  openWhatsapp = () => openOrFail(`https://wa.me/${SUPPORT_WHATSAPP_NUMBER}`, new UnableToOpenWhatsappError());
+  openFacebook = () => open(FACEBOOK_URI).catch(() => open(FACEBOOK));
+  openMessenger = () => openOrFail(MESSENGER_URI, new UnableToOpenMessengerError());
+  openPrivacyPolicy = () => open(`${COMPANY_SITE_URL}/aviso-de-privacidad/`);
+  openTermsConditions = () => open(`${COMPANY_SITE_URL}/terminos-y-condiciones/`);
+}

@@ -1,0 +1,14 @@
+import { openURL } from 'expo-linking';
+import { MAIL_HELP } from '../../config/contact';
+import { UnableToOpenEmailError } from '../../domain/errors';
+import type { EmailManager } from '../../ports/device';
+
+export class EmailManagerNative implements EmailManager {
+  async openMailToTolvek() {
+    try {
+      await openURL(MAIL_HELP);
+    } catch {
+      throw new UnableToOpenEmailError();
+    }
+  }
+}
