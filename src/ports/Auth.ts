@@ -1,9 +1,19 @@
 import type { AccessCodeCheck, AccessCodeRequest } from '../domain/session/accessCode';
+import type { FiscalDataWithEmail } from '../domain/session/accessTokenClaims';
+import type { AddressDTO, EmailVerification, PersonalInformationChange } from '../domain/session/account';
 import type { TokenPair } from '../domain/session/TokenPair';
+import type { NetsuiteExternalIdInfo, UserInformation } from '../domain/session/UserInformation';
 import type { UserRole } from '../domain/session/UserRole';
+import type { PickedPhoto } from './device';
 
 /** The signed-in session and the shop keeper's account. */
 export interface Auth {
+  /**
+   * Told true when a session has begun and false when one has ended, for whatever reason; another shop keeper's
+   * sign-in ends the former session first. Returns what ends the subscription.
+   */
+  onSessionChange(listener: (isSignedIn: boolean) => void): () => void;
+
   getTokenPairOrThrow(): Promise<TokenPair>;
   saveTokenPair(pair: TokenPair): Promise<void>;
   updateTokenPair(pair: TokenPair): Promise<void>;
@@ -14,7 +24,9 @@ export interface Auth {
   getUserId(): Promise<string>;
   getRole(): Promise<UserRole | undefined>;
   hasValidTokenPair(): Promise<boolean>;
+  /** Empty without a session. */
   getDecodedLocationId(): Promise<string>;
+  getDecodedFiscalDataWithEmail(): Promise<FiscalDataWithEmail | undefined>;
   refreshTokenPair(): Promise<TokenPair>;
   refreshAccessToken(): Promise<void>;
   logout(): Promise<void>;
@@ -24,5 +36,19 @@ export interface Auth {
   verifyAccess(check: AccessCodeCheck): Promise<UserRole>;
   login(request: { phoneNumber: string }): Promise<UserRole>;
   register(): Promise<void>;
+  checkAccount(): Promise<EmailVerification>;
   reactivateUserAccount(phoneNumber: string): Promise<void>;
+
+  me(): Promise<UserInformation>;
+  fetchNetsuiteExternalIdInfo(clientNumber: string): Promise<NetsuiteExternalIdInfo>;
+  emailVerified(): Promise<EmailVerification>;
+  resendEmail(email: string): Promise<void>;
+  updatePersonalInformation(change: PersonalInformationChange): Promise<void>;
+  /** Whether the postal code lies in the delivery area. */
+  verifyCoverage(zipCode: string): Promise<boolean>;
+  /** The status is "ok" when the change was applied. */
+  updateShopAddress(address: AddressDTO): Promise<{ status?: string }>;
+  disableUserAccount(): Promise<void>;
+  getPresignedUrlImageProfile(): Promise<{ presignedUrl: string }>;
+  updateProfileImage(image: Pick<PickedPhoto, 'uri' | 'fileName' | 'type'>): Promise<unknown>;
 }
