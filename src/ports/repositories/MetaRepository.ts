@@ -1,3 +1,6 @@
+import type { AppRequiredVersion } from '../../domain/configuration/appVersion';
+
 export interface MetaRepository {
-  readonly notYet?: never;
+  /** One per operating system; needs no session. */
+  getAppRequiredVersions(): Promise<AppRequiredVersion[]>;
 }

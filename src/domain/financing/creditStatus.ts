@@ -1,0 +1,44 @@
+import type { AssignedSegmentation, RequestCreditType } from './vocabulary';
+
+/** What Propaga offers; the amounts are pesos as decimal numbers in text. */
+export interface PropagaCreditData {
+  creditLimit: string;
+  creditLimitAvailable: string;
+  propagaUserId: string;
+  propagaCornerStoreId: string;
+}
+
+/** The shop's group in the test of the welcome pages. */
+export interface UserSegmentation {
+  _id: string;
+  netsuiteId: string;
+  assignedSegmentation?: AssignedSegmentation;
+  /** Milliseconds since 1970. */
+  segmentationDate: number;
+  segmentationType: string;
+}
+
+/** Whether a lender has authorised the shop beforehand, and on which terms. */
+export interface CreditStatus {
+  id: string;
+  customerId: string;
+  netsuiteId: string;
+  /** ISO 8601 with an offset, like the next. */
+  authorizationDate: string;
+  authorizationExpirationDate: string;
+  /** Absent for a shop without an offer. */
+  preAuthorized?: RequestCreditType;
+  propagaCreditData?: PropagaCreditData;
+  /** Pesos. */
+  giroCreditData?: { creditLimitProvider: number };
+  userSegmentation?: UserSegmentation;
+}
+
+export interface CreditLimit {
+  creditLimit: number;
+}
+
+export interface CreditMenuOptions {
+  /** The shop keeper has an approved credit. */
+  miCreditOption: boolean;
+}

@@ -1,0 +1,77 @@
+import type { PaymentCategory, PaymentTransactionState } from './vocabulary';
+
+export interface Month {
+  /** From 1 to 12. */
+  month: number;
+  year: number;
+}
+
+export interface TransactionHistoryFilter {
+  from?: Month;
+  to?: Month;
+  search?: string;
+}
+
+/** One payment from the service account. Amounts are pesos. */
+export interface PaymentMovement {
+  idTransaction: string;
+  amount: number;
+  /** Charged to the customer on top. */
+  comissionAmount?: number;
+  /** What the shop keeper earned. */
+  profit: number;
+  profitDetails: string;
+  biller: string;
+  variant: string;
+  reference: string;
+  category: PaymentCategory;
+  state: PaymentTransactionState;
+  success: boolean;
+  message: string;
+  /** ISO 8601. */
+  date: string;
+  isTelecomPrepaid: boolean;
+  initialBalance: number;
+  finalBalance: number;
+  logo: string;
+  authorizationId: string;
+  legend: string;
+  pin?: string;
+}
+
+interface MovementsOfDay {
+  /** Of the month. */
+  day: number;
+  dayProfit: number;
+  list: PaymentMovement[];
+}
+
+interface Movements<Day> {
+  from: Month;
+  to: Month;
+  totalProfit: number;
+  months: { month: Month; monthProfit: number; days: Day[] }[];
+}
+
+/** As the server sends them. */
+export type PaymentMovementsDto = Movements<MovementsOfDay>;
+
+/** Each day with its local midnight. */
+export type PaymentMovements = Movements<MovementsOfDay & { date: Date }>;
+
+export const parsePaymentMovementsResponse = (movements: PaymentMovementsDto): PaymentMovements => ({
+  ...movements,
+  months: movements.months.map((one) => ({
+    ...one,
+    days: one.days.map((day) => ({ ...day, date: new Date(one.month.year, one.month.month - 1, day.day) })),
+  })),
+});
+
+/** The query of a request for movements, in the server's words; what is not asked for stays out. */
+export const getTransactionHistoryQueryParams = ({ from, to, search }: TransactionHistoryFilter = {}) => ({
+  monthFrom: from?.month,
+  yearFrom: from?.year,
+  monthTo: to?.month,
+  yearTo: to?.year,
+  search: search || undefined,
+});

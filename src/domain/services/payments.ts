@@ -1,0 +1,43 @@
+import type { PaymentTransactionState, ReferenceErrorCode } from './vocabulary';
+
+export interface ReferenceToVerify {
+  /** The number on the bill, or the phone number of a top-up. */
+  reference: string;
+  billerId: number;
+  variantId: number;
+}
+
+export interface ReferenceVerification {
+  valid: boolean;
+  message?: string;
+  /** The check itself was impossible. */
+  errorCode?: ReferenceErrorCode;
+  /** Pesos, when the check found what is due. */
+  amountToPay?: number;
+  /** The customer may choose the amount. */
+  variableAmount?: boolean;
+}
+
+export interface ServicePaymentTransaction extends ReferenceToVerify {
+  /** Pesos. */
+  amount: number;
+  unit: 'Tolvek_local1';
+}
+
+export interface PaymentTransactionResult {
+  state: PaymentTransactionState | 'DUPLICATED';
+  success: boolean;
+  idTransaction: string;
+  /** The processor's authorisation, for the receipt. */
+  duzurirerAuthorization: string;
+  message: string;
+  /** The code that the customer bought: a gift card and the like. It never goes into a log. */
+  pin?: string;
+}
+
+/** At least one of the two ways to reach the customer. */
+export interface ProofOfPayment {
+  email?: string;
+  phone?: string;
+  transactionId: string;
+}
