@@ -1,3 +1,5 @@
+import { EXAMPLE_EMAIL } from './fragments';
+
 export const contactChannels = { youCanContactBy: 'También puedes contactar vía' };
 
 export const help = {
@@ -14,6 +16,7 @@ export const help = {
   whatsApp: 'WhatsApp',
   instagram: 'Instagram',
   facebook: 'Facebook',
+  tolvekVersion: (version: string) => `Tolvek® - Versión ${version}`,
   title: 'Ayuda',
   chat: 'Chatea con nosotros',
 };
@@ -72,8 +75,11 @@ export const myPersonalInformation = {
     birthDate: 'Ingrese su fecha de nacimiento',
     email: 'Ingrese su correo electrónico',
   },
+  placeholders: { email: EXAMPLE_EMAIL },
   validatingEmail: 'Validando ...',
   checkYourEmail: 'Revisa tu correo',
+  checkTheEmailWeJustSent: (email: string) =>
+    `Te hemos enviado un email de \nverificación al correo \n${email}.\n\nSigue las instrucciones que te \nindicamos en el correo para continuar.`,
   notReceivedEmail: 'No recibí el correo, reenviar',
   skip: 'Omitir este paso',
   updating: 'Actualizando ...',
@@ -88,6 +94,7 @@ export const myPersonalInformation = {
       motherLastName: 'Apellido materno',
       email: 'Correo electrónico',
     },
+    placeholders: { name: 'María', fatherLastName: 'Pérez', motherLastName: 'García', email: EXAMPLE_EMAIL },
     errors: {
       format: {
         name: 'Ingrese su(s) nombre(s)',

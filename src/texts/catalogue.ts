@@ -1,3 +1,12 @@
+import type { Product, TaxType } from '../domain/marketplace/Product';
+import { pieces, type Value } from './fragments';
+
+function batteryLevel(level: Value) {
+  const percent = Number(level);
+  if (percent === 100) return `Batería cargada - ${percent}%`;
+  return percent > 15 && percent < 100 ? `Batería - ${percent}%` : `Cargue su batería - ${percent}%`;
+}
+
 export const home = {
   whatAreYouGoingToSell: '¿Qué vas a vender?',
   productsWithCard: 'Pago con Tarjeta',
@@ -5,7 +14,10 @@ export const home = {
   services: 'Pago de Servicios',
   searchHome: 'Buscar en Tolvek',
   giftCards: 'Entretenimiento',
+  helloUser: (name: string) => `¡Hola, ${name}!`,
   drawer: {
+    clientNumber: (number?: string) => `Número de cliente: ${number || 'Sin número'}`,
+    memberSince: (since: string) => `En Tolvek® desde ${since}`,
     doYouWantToLogout: '¿Deseas cerrar sesión?',
     nextTimeYouHaveToLogIn: 'La próxima vez que abras la app tendrás que iniciar sesión de nuevo',
     logout: 'Cerrar sesión',
@@ -38,11 +50,16 @@ export const productsGridModal = {
 
 export const headerSearch = { cancel: 'Cancelar' };
 
-export const brands = { title: 'Marcas', seeAll: 'Ver\ntodas' };
+export const brands = {
+  title: 'Marcas',
+  overNBrands: (count: Value) => `Más de ${count} marcas`,
+  seeAll: 'Ver\ntodas',
+};
 
 export const restock = {
   categories: 'Categorías',
   returnToStart: 'Regresar al inicio',
+  priceForProduct: (price: Value) => `Precio por unidad desde ${price}`,
   canBeOfInterest: 'Quizás pueda interesarte…',
   offers: { new: 'Conoce las nuevas', tolvekOffers: 'Ofertas Tolvek', seeAll: 'Ver todas las ofertas' },
   freeShipping: '¡Envío gratis!',
@@ -75,6 +92,7 @@ export const restock = {
       'Parece que hubo un error. Intenta nuevamente o ponte en contacto con nuestro personal especializado.Codigo de Error :',
     connectedSuccessful: '¡Se ha conectado tu Terminal Tolvek®!',
     deviceConnectedSuccessful: 'Tu Terminal se conecto correctamente. ¡Comienza a disfrutar de cobros con tarjeta!',
+    batteryLevel,
   },
 };
 
@@ -83,6 +101,10 @@ export const productCard = {
   buy: 'Compra/pza',
   add: 'Agregar',
   soldOut: 'Agotado',
+  display: (count: number) => `Display de ${pieces(count)}`,
+  minimumPurchase: (count: Value, unit: string) => `Compra mín. ${count} ${unit}`,
+  boughtItems: (quantity: Value, unit: string) => `Compraste: ${quantity} ${unit}`,
+  pricePerItem: (price: Value, unit: string) => `${price} c/${unit}`,
   priceBreakdown: {
     suggestedSell: 'Venta sugerida',
     suggestedSellPerUnit: 'Vende por pieza',
@@ -91,7 +113,7 @@ export const productCard = {
     totalToPay: 'Total a pagar',
     priceToBuyPerUnit: 'Compra por pieza',
     subtotal: 'Subtotal',
-    taxes: { IVA: 'IVA', IEPS: 'IEPS' },
+    taxes: { IVA: 'IVA', IEPS: 'IEPS' } satisfies Record<TaxType, string>,
     creditInterest: 'Comisión del préstamo',
   },
   titleQuantityAvailable: 'Producto sin disponibilidad',
@@ -101,9 +123,17 @@ export const productCard = {
 
 export const productDetail = {
   soldOut: 'Espéralo pronto',
+  display: (count: number) => `Display con ${pieces(count)}`,
+  displaySimple: pieces,
   description: 'Descripción',
   gainPerUnit: 'Ganancia por pieza',
   totalToPay: 'Total a pagar',
+  getMinimumPurchaseQuantityText: ({
+    displaySize,
+    singleDisplayUnit,
+    manyDisplayUnit,
+  }: Pick<Product, 'displaySize' | 'singleDisplayUnit' | 'manyDisplayUnit'>) =>
+    `Compra mín. ${displaySize} ${displaySize > 1 ? manyDisplayUnit : singleDisplayUnit}`,
 };
 
 export const bannerFavorite = {
@@ -146,9 +176,15 @@ export const marketplace = {
   seeMore: 'Ver más',
   offers: 'Mis ofertas',
   seeAll: 'Ver\ntodas',
+  seeMoreWithQuantity: (count: Value) => `Ver todos (${count})`,
 };
 
-export const filterComponent = { applyFilter: 'Aplicar filtro', clearFilter: 'Limpiar filtro' };
+export const filterComponent = {
+  applyFilter: 'Aplicar filtro',
+  clearFilter: 'Limpiar filtro',
+  filterLabelCounter: (count: Value) => `(${count})`,
+  filterLabelText: (name: string) => `Filtrar por: ${name}`,
+};
 
 export const products = { productType: 'Tipo de producto' };
 

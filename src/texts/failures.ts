@@ -1,3 +1,6 @@
+import type { DomainErrorCode } from '../domain/errors';
+import type { FailedReason } from '../domain/sales/vocabulary';
+
 export const updateAvailable = {
   title: 'Nueva versión disponible',
   contextUpdate: 'Descárgala y disfruta de la mejor experiencia para surtir tu tienda.',
@@ -61,7 +64,7 @@ export const errors = {
   SHOPKEEPER_DISABLED: 'La cuenta del usuario está deshabilitada',
   DEEP_LINK_ERROR: 'Error al abrir link externo',
   EXPIRED_ACCESS_CODE: 'El código expiró',
-};
+} satisfies Record<DomainErrorCode, string>;
 
 export const noNetwork = {
   thereIsNoConnection: 'Parece que no hay\nconexión a internet',
@@ -73,3 +76,35 @@ export const maintenance = {
   description: 'Estamos trabajando para mejorar nuestro servicio, lamentamos los inconvenientes.',
   footer: 'Favor de intentar más tarde.',
 };
+
+/** Each follows "porque"; read by the detail of an annulled sale. */
+export const failedReasonTexts = {
+  BILLER_NOT_FOUND: 'el servicio seleccionado no se pudo encontrar',
+  WRONG_CATEGORY_IN_QUERY: 'la categoría enviada en la petición era incorrecta',
+  TRANSACTION_ORDER_NOT_FOUND: 'la orden de la transacción no se pudo encontrar',
+  TRANSACTION_CLOSED_BY_AMOUNTS_MISMATCH: 'la cantidad pagada por el cliente no se correspondía con la original',
+  POS_COMMISSION_NOT_VALID: 'la comisión no era válida',
+  BAD_UUID_IN_PARAM: 'el UUID proporcionado no era válido',
+  BILLER_IS_NOT_AVAILABLE_FOR_REQUESTED_REGION: 'el servicio no está disponible en la región indicada',
+  LEDGER_HAS_INSUFFICIENT_BALANCE: 'no había suficiente balance',
+  CAN_NOT_PAY_AMOUNT: 'el monto introducido no era correcto',
+  VARIANT_NOT_FOUND: 'no se pudo encontrar la variante seleccionada',
+  CLIENT_IDENTIFIER_MISMATCH: 'había una discordancia en el indentificador del cliente',
+  COULD_NOT_SEND_TICKET_TEXT_SMS: 'no se pudo enviar',
+  BAD_CLIENT_IDENTIFIER_FORMAT: 'el formato del identificador del cliente no era correcto',
+  DUPLICATED_TRANSACTION_ID: 'el ID de la transacción está duplicado',
+  CAN_NOT_PARSE_NOTIFICATION_RECEIVER: 'no se reconoció el formato del receptor elegido',
+  NOT_ENOUGH_BALANCE_TO_BUY_BILLER: 'no había suficiente balance para cobrar el servicio',
+  COULD_NOT_CONNECT_VIA_SFTP: 'no se pudo establecer la conexión vía SFTP',
+  INVALID_CLIENT_IDENTIFIER: 'el identificador del cliente no era válido',
+  NOT_FULL_AMOUNT_PAID: 'el monto introducido no cubría el total de la factura',
+  ACCOUNT_HAS_ZERO_BALANCE: 'la cuenta no tiene balance',
+  BILLER_CURRENTLY_UNAVAILABLE: 'el servicio no estaba disponible',
+  BILLER_IN_MAINTENANCE: 'el servicio seleccionado estaba en mantenimiento',
+  BILLER_TIMED_OUT: 'la compañía seleccionaba tardaba en responder',
+  ARCUS_TIMED_OUT: 'Arcus tardaba en responder',
+  POSSIBLE_DUPLICATED_PAYMENT: 'el pago ya se había realizado',
+  INVALID_AMOUNT: 'el monto introducido no era válido',
+  DISPERSION_NOT_FOUND: 'no se encontró la dispersión',
+  FILE_NAME_IS_NOT_CSV: 'el fichero no era de tipo CSV',
+} satisfies Record<FailedReason, string>;

@@ -1,3 +1,6 @@
+import type { ProcessingFinances, PROPAGA_TRANSACTION_STATUS } from '../domain/financing/vocabulary';
+import { EXAMPLE_EMAIL, EXAMPLE_HOMOCLAVE, EXAMPLE_RFC } from './fragments';
+
 export const buyNowPayLaterAlert = {
   bought: { title: 'Entrega con palabra CLAVE', subTitle: 'Te llegará vía SMS un día antes de la entrega.' },
 };
@@ -5,6 +8,7 @@ export const buyNowPayLaterAlert = {
 export const finances = {
   home: {
     creditTitle: 'Te ofrecemos',
+    creditNumber: (amount: string) => amount,
     requirementsTitle: 'Requisitos',
     requirementsAdvice: 'Préstamo para uso exclusivo en la app',
     whatIsPropaga: '¿Qué es Propaga?',
@@ -22,6 +26,12 @@ export const finances = {
   Giro: {
     Home: {
       creditTitle: 'Solicita hasta',
+      requirements: [
+        'Ser de nacionalidad Mexicana',
+        'Tener identificación oficial vigente',
+        'Comprobante de domicilio',
+        'Tener buen historial crediticio',
+      ],
       requirementsSubTitle: 'Paga hasta en 12 semanas',
       requirementsAdvice: 'El crédito es para uso exclusivo\nen la app Tolvek®',
     },
@@ -48,7 +58,7 @@ export const finances = {
       AWAIT_CONFIRMATION: 'Estás a unos pasos de adquirir tu crédito',
       GREEN_CHECK: '¡Ya puedes aceptar pagos de servicios y recargas!',
       GONE_WRONG: '¡Ups! Algo salió mal',
-    },
+    } satisfies Record<ProcessingFinances, string>,
     subtitle: {
       APPROVED: 'Hasta por',
       INCORRECT: 'El código no corresponde con el enviado al teléfono registrado.',
@@ -59,7 +69,7 @@ export const finances = {
       AWAIT_CONFIRMATION: 'En proceso de validación, recibirás respuesta en un plazo de 72 hrs vía SMS.',
       GREEN_CHECK: 'Agrega saldo y comienza a recibir ganancias por cada cobro',
       GONE_WRONG: 'El servicio no está disponible en este momento. Por favor inténtalo más tarde.',
-    },
+    } satisfies Record<ProcessingFinances, string>,
     button: {
       APPROVED: 'Comenzar a comprar',
       INCORRECT: 'Volver a intentar',
@@ -70,7 +80,7 @@ export const finances = {
       CREATING_ORDER: 'Finalizar',
       GREEN_CHECK: 'Comenzar',
       GONE_WRONG: 'Continuar después',
-    },
+    } satisfies Record<ProcessingFinances, string>,
     continueLater: 'Continuar después',
   },
   applicantForm: {
@@ -104,12 +114,17 @@ export const finances = {
       mothersLastName: 'Segundo apellido',
       select: 'Seleccionar',
       subtitleSelect: 'Seleccione una opción',
+      email: EXAMPLE_EMAIL,
       date: 'DD/MM/YYYY',
       city: 'Ciudad',
     },
     validateRfc: 'Válida tu RFC y agrega homoclave',
   },
-  secondApplicantForm: { rfc: 'RFC', password: 'Homoclave' },
+  secondApplicantForm: {
+    rfc: 'RFC',
+    password: 'Homoclave',
+    placeholders: { rfc: EXAMPLE_RFC, password: EXAMPLE_HOMOCLAVE },
+  },
   addressForm: {
     title: 'Cuál es tu dirección',
     street: 'Calle',
@@ -243,7 +258,7 @@ export const myCredit = {
           PENDING: 'En proceso',
           PAID: 'Pagados',
           CANCELED: 'Cancelados',
-        },
+        } satisfies Record<PROPAGA_TRANSACTION_STATUS, string>,
         orderTotal: 'Total del pedido',
         paymentDate: 'Fecha de pago',
       },

@@ -1,3 +1,9 @@
+import { isPercentageCoupon, type Coupon } from '../domain/marketplace/Coupon';
+import type { TaxType } from '../domain/marketplace/Product';
+import type { WeekDay } from '../domain/weekDay';
+import { weekDays } from './calendar';
+import { EXAMPLE_EMAIL, EXAMPLE_HOMOCLAVE, EXAMPLE_RFC, pieces, type Value } from './fragments';
+
 export const minimumPurchase = {
   minimumPurchaseNotReached1: 'Compra mínima ',
   minimumPurchaseNotReached2: ', agrega ',
@@ -11,6 +17,7 @@ export const minimumPurchase = {
 export const paymentMedia = {};
 
 export const basketCheckout = {
+  breadCrumbs: [{ title: 'Resumen' }, { title: 'Envío' }, { title: 'Pago' }],
   shoppingBasket: {
     title: 'Carrito de compra',
     selectedItems: 'Artículos selecionados',
@@ -21,24 +28,34 @@ export const basketCheckout = {
     actionButton: 'Compra ahora',
     continueShopping: 'Continuar',
     freeIsBetter: '¡Gratis es mucho mejor!',
+    amountLeftForFreeShipping: (amount: Value) => `Te faltan ${amount} para obtener envío gratis.`,
     almostThere: '¡Te falta muy poco!',
+    amountToAllowOrder: (amount: Value) => `Para continuar, tu compra debe ser mínimo de ${amount}.`,
     freeShipping: '¡El envío va por nuestra cuenta!',
     weHopeYouEnjoyIt: 'Esperamos que lo disfrutes',
+    displaySimple: pieces,
     perDisplay: 'p/display',
     priceToPay: 'Precio a pagar',
+    appliedDiscount: (amount: Value) => `-${amount} descuento aplicado`,
     banner: {
       deleteItemsTitle: '¿Vaciar el carrito?',
       subtitle: 'Se eliminarán todos los productos.',
+      buttonTitle: (countdown: string) => `Eliminar en ${countdown}`,
       cancel: 'Cancelar',
     },
-    frequentContact: { deleteItemsTitle: '¿Borrar número?', subtitle: 'Se eliminará de la lista.', cancel: 'Cancelar' },
+    frequentContact: {
+      deleteItemsTitle: '¿Borrar número?',
+      subtitle: 'Se eliminará de la lista.',
+      buttonTitle: (countdown: string) => `Eliminar en ${countdown}`,
+      cancel: 'Cancelar',
+    },
     purchaseSummary: {
       summary: 'Resumen de la compra',
       suggestedSale: 'Venta sugerida',
       gain: 'Ganancia',
       totalToPay: 'Total a pagar',
       subtotal: 'Subtotal',
-      taxes: { IVA: 'IVA', IEPS: 'IEPS' },
+      taxes: { IVA: 'IVA', IEPS: 'IEPS' } satisfies Record<TaxType, string>,
     },
     billing: {
       taxData: 'Datos fiscales',
@@ -90,8 +107,12 @@ export const basketCheckout = {
     requestInvoice: 'Solicitar factura',
     addProfileLabel: 'Agregar perfil de facturación',
     deliveryDetails: 'Detalles del envío',
+    arrivesAt: (date: string) => `Llega el ${date}`,
     arrivesTheDayYouWant: 'Llega el día que prefieras',
+    arrivesFreeTomorrow: (isTomorrow: boolean) => (isTomorrow ? 'Llega gratis mañana' : 'Llega gratis en 48 hrs'),
+    arrivesFreeOn: (weekDay: WeekDay) => `Llega gratis el ${weekDays[weekDay]}`,
     chooseAnotherDayForFree: 'Elige otro día gratis',
+    chooseAnotherDayFor: (cost: Value) => `Elige otro día por ${cost}`,
   },
   payment: {
     chooseACard: 'Elige una tarjeta',
@@ -110,9 +131,13 @@ export const basketCheckout = {
       description: 'Más información',
     },
     enterOrSelectACoupon: 'Ingresa o selecciona un cupón',
+    couponApplied: (coupon: Pick<Coupon, 'couponType' | 'discountAmount'>) =>
+      `Cupón aplicado. Ahorras ${isPercentageCoupon(coupon) ? `un ${coupon.discountAmount}%` : `$ ${coupon.discountAmount / 100}`}.`,
     selectAnOption: 'Selecciona una opción',
     showOptions: 'Ver opciones',
     tolvekCredit: 'Paga en 15 días por',
+    creditAvailable: (amount: Value) => `Disponible ${amount}`,
+    minimPaymentRequired: (amount: Value) => `Requieres un mínimo de compra de $${amount}`,
     notPayments: 'No disponible, regulariza tus pagos para seguir usándolo',
     amountIsMajor: 'El total de tu compra supera el límite disponible',
   },
@@ -143,6 +168,7 @@ export const basketCheckout = {
     paymentMethod: 'Pago con',
     dateOfDelivery: 'Recíbelo el',
     limitOfPay: 'Págalo el',
+    creditAvailable: (amount: Value) => `disponible ${amount}`,
     couponApplied: 'Se aplicó el cupón ',
   },
   results: {
@@ -174,6 +200,11 @@ export const basketCheckout = {
     checkTheMarkedProducts: 'Revisa los productos marcados',
     outOfStockAtTheMoment: 'Sin inventario por el momento',
     stockInsufficient: 'Falta de inventario',
+    initialSelection: (quantity: Value) => `Tu selección inicial: ${quantity}`,
+    /** For a price that went down, unlike its name. */
+    incrementPrice: (amount: Value) => `Bajó ${amount}`,
+    /** For a price that went up, unlike its name. */
+    decrementPrice: (amount: Value) => `Subió ${amount}`,
     beforePrice: 'Precio anterior',
     comingSoon: 'Espéralo pronto',
     seeSimilarProducts: 'Ver productos similares',
@@ -204,6 +235,15 @@ export const priceBreakdown = { buy: 'Compra', earn: 'Gana', openDropdown: 'Abri
 export const coupons = {
   youHaveNoCoupons: 'Aún no tienes cupones.',
   youWillSoonSeeThem: 'Pronto verás todos los cupones que podrás utilizar.',
+  fixedDiscount: (amount: Value) => `- $ ${amount} de descuento`,
+  percentageDiscount: (percent: Value) => `- ${percent} % de descuento`,
+  couponMask: (mask: string) => `Cupón: ${mask}`,
+  validUntil: (date: string) => `Válido hasta el ${date}`,
+  inOrdersGreaterThan: (amount: Value) => `En la compra mayor a ${amount}`,
+  inOrdersWithMoreThan: (count: Value) => `Para compras con más de ${count} artículo(s)`,
+  usageCount: (count: Value) => `Válido para ${count} compra(s)`,
+  onlyForProduct: (product: Value) => `Válido para el producto: ${product}`,
+  maxDiscount: (amount: Value) => `Máximo de descuento: ${amount}`,
   onlyInCash: 'Solo para pagos en efectivo',
   onlyWithCard: 'Solo para pago con tarjeta',
   onlyFirstOrder: 'Válido en tu primera compra',
@@ -220,6 +260,7 @@ export const coupons = {
 
 export const orders = {
   youHaveNoOrders: 'Aún no tienes pedidos',
+  orderNumber: (number: Value) => `N.º de pedido: ${number}`,
   orderDate: 'Fecha de pedido:',
   deliveryDate: 'Fecha de entrega:',
   totalPrice: 'Total del pedido:',
@@ -238,6 +279,8 @@ export const orders = {
 
 export const orderDetail = {
   seeAll: 'Ver\ndetalle',
+  orderNumber: (number: Value) => `Pedido No. ${number}`,
+  created: (date: string) => `Creado ${date}`,
   paymentMethod: 'Método de pago',
   preparing: 'Preparando',
   inProgress: 'En camino',
@@ -248,8 +291,10 @@ export const orderDetail = {
   free: 'Gratis',
   couponApplied: 'Cupón aplicado',
   orderCancelled: 'Pedido cancelado',
+  ordersProducts: (count: Value) => `Artículos (${count})`,
   orderRejected: 'Pedido rechazado',
   undeliveredOrder: 'Pedido no entregado',
+  deliveryAmount: (amount: Value) => `Costo por envío de ${amount}`,
   deliveryDate: 'Fecha de entrega',
   theOrderedHasBeenCancelled: 'Se ha cancelado el pedido',
   sendAddress: 'Dirección de envío',
@@ -262,7 +307,13 @@ export const orderDetail = {
   orderAgain: 'Añadir productos al carrito',
   cancelOrder: 'Cancelar pedido',
   resendKeyword: 'Reenviar palabra clave',
-  productCard: { buy: 'Compra', sell: 'Vende', gain: 'Gana' },
+  productCard: {
+    discountBy: (discount: string) => `${discount} de descuento`,
+    priceBeforeTaxes: (amount: Value) => `Precio por unidad: ${amount}`,
+    buy: 'Compra',
+    sell: 'Vende',
+    gain: 'Gana',
+  },
   statusDescriptions: {
     VALIDATING: 'Estamos validando inventario, te notificaremos en cuanto se confirme tu pedido.',
     PREPARING: 'Estamos preparando tu pedido, pronto saldrá en camino a tu tienda.',
@@ -302,7 +353,9 @@ export const requestInvoiceInformation = {
     },
     placeholders: {
       name: '',
+      email: EXAMPLE_EMAIL,
       legalUserType: 'Selecciona el tipo',
+      rfc: `p. ej. ${EXAMPLE_RFC}${EXAMPLE_HOMOCLAVE}`,
       paternalSurname: '',
       maternalSurname: '',
       zipCode: '',
@@ -376,6 +429,8 @@ export const billing = {
     },
     placeholders: {
       name: 'p. ej. Tienda de abarrotes',
+      rfc: `p. ej. ${EXAMPLE_RFC}${EXAMPLE_HOMOCLAVE}`,
+      email: EXAMPLE_EMAIL,
       type: 'Selecciona el tipo',
       usage: 'Selecciona el uso de la factura',
     },

@@ -1,3 +1,17 @@
+import { formatPrice } from '../domain/money';
+import {
+  isPayingWithCash,
+  type AmountType,
+  type BillerCategoryType,
+  type ClientIdentifierType,
+  type FailedReason,
+  type PaymentMethod,
+  type UtilitySubcategoryType,
+} from '../domain/sales/vocabulary';
+import { failedReasonTexts } from './failures';
+import { EXAMPLE_EMAIL, type Value } from './fragments';
+import { billerCategory, utilitySubcategory } from './shared';
+
 export const detailTPV = {
   advertising1: 'La mejor comisión para tu negocio',
   advertising2: '+ IVA',
@@ -18,10 +32,12 @@ export const payWithCard = {
   comission: 'Comisiones',
   costOfService: 'Coste servicio',
   paid: 'Cobrado',
+  charge: (amount: number) => (Number.isNaN(amount) ? 'Cobrar con tarjeta' : `Cobrar $ ${amount} con tarjeta`),
   serviceName: 'Productos con tarjeta',
 };
 
 export const payInCash = {
+  title: (billerName: string) => `Venta de ${billerName}`,
   clientOwes: 'El cliente te debe',
   clientPays: 'El cliente te paga',
   returnToClient: 'Devuélvele al cliente',
@@ -42,9 +58,13 @@ export const successfulSell = {
   chargeSuccessfully: '¡Cargo exitoso!',
   subTitle: 'Estatus',
   paymentCompletedSuccessfully: 'Pago completado exitosamente',
+  amountFormated: (amount: Value) => `$ ${amount}`,
+  paymentHasBeenMade: (billerName: string | undefined, amount: Value) =>
+    `Se ha realizado el cobro ${billerName ? `de ${billerName} ` : ''}por un monto de $${amount}`,
 };
 
 export const scanBarcode = {
+  title: (billerName: string) => `Pago de ${billerName}`,
   captureBarcodeInReceipt: 'Captura el código de referencia\nen la factura del cliente',
   captureButton: 'Captura el código de referencia',
   introduceManuallyButton: 'No aparece, introducir a mano',
@@ -57,6 +77,10 @@ export const scanBarcode = {
 };
 
 export const payBiller = {
+  title: (billerName: string) => `Venta de ${billerName}`,
+  chargeAmount: (amount: Value, paymentMethod?: PaymentMethod) =>
+    isPayingWithCash(paymentMethod) ? `Pagar ${amount} en efectivo` : `Cobrar ${amount}`,
+  charge: (paymentMethod?: PaymentMethod) => (isPayingWithCash(paymentMethod) ? 'Pagar en efectivo' : 'Cobrar'),
   totalToPay: 'Total',
   amountToPay: 'Monto',
   pickValueToPay: 'Elige el valor de la recarga',
@@ -69,11 +93,12 @@ export const payBiller = {
     PHONE_NUMBER: 'Revisa que el teléfono introducido es correcto.',
     repeatPhoneNumber: 'Los números de teléfono no coinciden.',
     amount: 'Ingresa un monto válido',
-  },
+  } satisfies Record<ClientIdentifierType | 'repeatPhoneNumber' | 'amount', string>,
   phoneNumber: 'Ingrese el número telefónico',
   confirmPhoneNumber: 'Confirme el número telefónico',
   successPhone: 'El telefóno es correcto',
   accountNumber: 'Número de cuenta',
+  amountGreaterThan: (amount: Value) => `El monto ingresado es mayor a ${amount}`,
   notEnoughBalance: 'No tiene saldo suficiente',
   isTheInfoCorrect: '¡Echemos un ojo!',
   noEditInfo: 'No, editar los datos',
@@ -82,9 +107,11 @@ export const payBiller = {
   makeSureThePhoneIs: 'Asegúrate de que el teléfono es el\n',
   makeSureThePhoneToRechargeIs: 'Asegúrate de que el teléfono a\nrecargar es el ',
   makeSureTheCodeIs: 'Asegúrate de que el código de\nreferencia es ',
+  theServiceIs: (service: string) => ` y el servicio es ${service} por un monto de `,
   andTheAmountIs: ' y el monto es de ',
   andTheAmountIsWithAccount: ' y el monto\nes ',
-  amountType: { TOTAL: 'Monto Total', PARTIAL: 'Monto Parcial' },
+  amountType: { TOTAL: 'Monto Total', PARTIAL: 'Monto Parcial' } satisfies Record<AmountType, string>,
+  remainingAmount: (amount: Value) => `Faltarían $ ${amount}`,
   understoodFinish: 'Entendido, terminar',
   paidBill: 'Factura pagada',
   theIntroducedBillIsPaid: 'La factura correspondiente al código de referencia introducido ya fue pagada',
@@ -98,9 +125,16 @@ export const receiptForm = {
   dontSend: 'Omitir y salir',
   send: 'Enviar',
   return: 'Regresar',
+  placeholders: { email: EXAMPLE_EMAIL, phone: '55 1234 5678 ' },
 };
 
-export const receiptSent = { sent: '¡Enviado!' };
+export const receiptSent = {
+  sent: '¡Enviado!',
+  anSmsHasBeenSentTo: (phone: string) => `Se ha enviado un SMS al\n${phone} con el comprobante de pago`,
+  anEmailHasBeenSentTo: (email: string) => `Se ha enviado un email a\n${email} con el comprobante de pago`,
+  anEmailAndSmsHasBeenSentTo: (email: string, phone: string) =>
+    `Se han enviado un email a\n ${email} y un SMS al\n${phone} con el comprobante de pago`,
+};
 
 export const chooseBiller = {
   pleaseCheckTypos: 'Te sugerimos revisar la ortografía y utilizar otros términos en tu búsqueda.',
@@ -119,27 +153,41 @@ export const cashOrCard = {
   howIsTheClientGoingToPay: '¿Cómo va a pagar el cliente?',
   inCash: 'En efectivo',
   withCard: 'Con tarjeta',
+  yourCurrentBalanceIs: (balance: Value) =>
+    `Tu saldo actual es de $ ${balance} por lo que no podrás cobrar en efectivo un monto superior a esa cantidad.`,
   yourBalanceIsTooLow: 'Tu saldo es muy bajo...',
+  theAmountIsLowerThan: (amount: Value) => `Ok, el cobro es inferior a $ ${amount}`,
 };
 
 export const failedSell = {
   title: 'Pago fallido',
   chargeRevoke: '¡Cargo rechazado!',
   subTitle: 'Motivo',
+  amountFormated: (amount: Value) => `$ ${amount}`,
   chargeNotMade: 'Cobro no realizado',
+  thePaymentCouldntBePerformed: (billerName?: string) =>
+    `No ha sido posible efectuar el cobro${billerName ? ` de ${billerName}` : ''}.`,
 };
 
 export const chooseUtilitySubcategory = { whatServiceWillYouPay: '¿Qué servicio vas a cobrar?' };
 
-export const servicePayable = {};
+export const servicePayable = {
+  title: (category: BillerCategoryType, subcategory?: UtilitySubcategoryType) =>
+    subcategory ? utilitySubcategory[subcategory] : billerCategory[category],
+};
 
-export const payTopUp = {};
+export const payTopUp = {
+  introduceAnAmountBetween: ({ min, max }: { min: Value; max: Value }) => `Entre $ ${min} y $ ${max}`,
+};
 
 export const myBusiness = {
   howToReceiveThePayment: '¿Cómo recibir un pago de servicio?',
   balance: 'Saldo Actual',
   activity: 'Actividad',
   cash: 'Efectivo',
+  card: (lastFour: string) => `Tarjeta terminada en ${lastFour}`,
+  reference: (reference: string) => `Ref. ${reference}`,
+  phoneNumber: (phone: string) => `Tel. ${phone}`,
   thereAreNoTransactions: 'Parece que aún no ha realizado ninguna transacción.',
   transactionsWillAppearHere: 'Cuando haya efectuado alguna transacción, aparecerá en este listado.',
   totalCharged: 'Total Cobrado',
@@ -165,7 +213,12 @@ export const transactionDetail = {
   serviceCost: 'Coste servicio',
   commissions: 'Comisiones',
   earned: 'Ganado',
+  cardFinishedIn: (lastFour: string) => `**** **** **** ${lastFour}`,
   cancelledTransaction: 'Transacción rechazada',
+  transactionWasCanceledBecause: (reason?: FailedReason) => {
+    const clause = reason && failedReasonTexts[reason];
+    return clause ? `Transacción anulada porque ${clause}.` : 'No fue posible conectar con el servicio.';
+  },
   identifier: 'Identificador',
   authorizationID: 'ID de autorización',
   date: 'Fecha y hora',
@@ -238,6 +291,7 @@ export const chargeScreen = {
   commissionBase: 'Comisión Base',
   commissionIva: 'Comisión IVA',
   expectedReceivedQuantity: 'Tu recibes',
+  chargeAmount: (amount: Value) => `Cobrar $${amount}`,
   getYourTerminal: 'Adquiere tu Terminal Tolvek®',
   haveTerminalAvailable: 'Ya cuento con ella, ¡Vamos a cobrar!',
   payWithCard: '¡Llegaron a tu negocio los pagos con tarjeta!',
@@ -257,10 +311,13 @@ export const chargeScreen = {
   clientCanWithdrawCard: 'El cliente ya puede retirar su tarjeta',
   continue: 'Continuar',
   enterYourCVV: 'Ingresa tu CVV',
+  askClientToEnterCVV: (cardBrand: string) => `Solicita al cliente que introduzca el CVV detrás de su ${cardBrand}`,
   validateCVV: 'Validar CVV',
   requestSign: 'Solicita a tu cliente que\ndeslice su dedo para firmar',
   maximumAmountAlertTitle: '¡No se puede continuar!',
+  maximumAmountAlertDescription: (pesos: number) => `Tu cobro debe ser máximo de ${formatPrice(pesos)} para continuar`,
   minimumAmountAlertTitle: '¡Te falta muy poco!',
+  minimumAmountAlertDescription: (pesos: number) => `Tu cobro debe ser mínimo de ${formatPrice(pesos)} para continuar`,
   AmountAlertButton: 'Aceptar',
   proceedToCharge:
     'Procederemos a realizar el cobro una vez pulses "Continuar".\n \nRecuerda que si deseas cancelar la operación debes pulsar "X" desde tu terminal.',

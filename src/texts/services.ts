@@ -1,3 +1,6 @@
+import { DEPOSIT_ACCOUNT } from '../config/depositAccount';
+import type { Value } from './fragments';
+
 export const balanceRechargeInstruction = {
   one: 'Acude a tu banco o tienda de conveniencia.',
   two: 'Menciona que realizarás un pago y proporciona los siguientes datos:',
@@ -6,10 +9,13 @@ export const balanceRechargeInstruction = {
 
 export const balanceRecharge = {
   titleAccountNumber: 'Número de Cuenta CLABE',
+  accountNumber: DEPOSIT_ACCOUNT.clabe,
   currentBalance: 'Saldo actual',
   howToRechargeBalance: '¿Cómo recargar mi saldo?',
   titleBeneficiary: 'Beneficiario',
+  beneficiary: DEPOSIT_ACCOUNT.holder,
   titleDestinationBank: 'Banco destino',
+  destinationBank: DEPOSIT_ACCOUNT.bank,
   description: 'No olvides proporcionar el número de referencia que se te proporcionó.',
   note: 'Nota: Recuerda guardar tu comprobante en caso de requerir alguna aclaración.',
   descriptionTime: '¡Listo! Tu pago se verá reflejado dentro en un máximo de 72 horas hábiles.',
@@ -34,6 +40,7 @@ export const serviceAndChargesChargeScreen = {
   concept: 'Concepto',
   title: 'Cobrar en efectivo',
   description: 'Solicita a tu cliente el total en efectivo',
+  gains: (amount: Value) => `Tu ganancia ${amount}`,
   reference: 'Referencia',
 };
 
@@ -51,6 +58,7 @@ export const serviceAndChargesChargeResult = {
   shareButton: 'Compartir comprobante',
   omitButton: 'Omitir y salir',
   cash: 'Efectivo',
+  payToService: (service: string) => `Pago de ${service}`,
   authorizationNumber: 'No. de autorización',
   notAvailable: 'N/A',
 };
@@ -60,6 +68,8 @@ export const serviceAndChargesReference = {
   description: 'La referencia puede variar entre servicios, ingresa el número de servicio o el código de barras.',
   button: 'Localiza las referencias',
   validations: {
+    min: (count: Value) => `La referencia debe contener mínimo ${count} caracteres`,
+    max: (count: Value) => `La referencia debe contener máximo ${count} caracteres`,
     validReference: 'Por favor ingrese una referencia válida',
     onlyNumber: 'La referencia sólo puede contener números',
     alphanumeric: 'La referencia puede contener números y letras',
@@ -81,12 +91,16 @@ export const serviceAndChargesPaymentDetail = {
   commission: 'Comisión',
   totalToPay: 'Total a pagar',
   yourGain: 'Tu ganancia',
+  button: (amount: Value, isTopUp: boolean) => `Confirmar ${isTopUp ? 'recarga' : 'pago'} por ${amount}`,
   warning: {
     title: 'Tu saldo se está agotando',
     description: 'Disponible para realizar pagos es de ',
     button: 'Recargar saldo',
   },
-  error: { description: 'Fondea tu cuenta para efectuar pago de servicios en efectivo.' },
+  error: {
+    title: (balance: Value) => `Tu saldo es de ${balance}`,
+    description: 'Fondea tu cuenta para efectuar pago de servicios en efectivo.',
+  },
   phoneNumber: 'Número celular',
 };
 
@@ -157,6 +171,7 @@ export const balance = {
 export const serviceAndChargesBillersScreen = {
   selectCompany: 'Seleccione la compañía',
   onEmpty: { title: 'Sin resultados', description: 'No encontramos resultados para tu búsqueda' },
+  payService: (service: string) => `Pagar ${service}`,
 };
 
 export const serviceAndChargesScanBarcodeScreen = {
@@ -243,6 +258,8 @@ export const serviceAndChargesCommon = {
   emptyListTitle: 'Sin depósitos',
   emptyListDescription: 'Encuentra aquí los pagos registrados hechos en ventanilla del banco',
   yourProfit: 'Tu ganancia',
+  payService: (service: string) => `SERVICIO: Pago de ${service}`,
+  airTime: (company: string) => `TIEMPO AIRE: Recarga de ${company}`,
   canceled: 'Cancelado',
   pending: 'Pendiente',
   emptyTransactions: {
@@ -284,6 +301,8 @@ export const serviceAndChargesMovementsScreen = {
   tooltip: 'Total de ganancias obtenidas, se reflejan directamente en el saldo disponible.',
   today: 'Hoy',
   yesterday: 'Ayer',
+  serviceLabel: (biller: string) => `Pago de ${biller}`,
+  airTimeLabel: (biller: string) => `Recarga de ${biller}`,
   gain: 'Ganancia',
   canceled: 'Cancelado',
   pending: 'En proceso',

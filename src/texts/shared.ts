@@ -1,3 +1,8 @@
+import type { CategoryName } from '../domain/marketplace/Category';
+import type { BillerCategoryType, UtilitySubcategoryType } from '../domain/sales/vocabulary';
+import type { WeekDay } from '../domain/weekDay';
+import { weekDays as weekDayNames, weekDaysSimple } from './calendar';
+
 export const screenNames = {
   register: 'Regístrate',
   access: 'Acceso',
@@ -35,11 +40,13 @@ export const common = {
   search: 'Buscar',
   exit: 'Salir',
   next: 'Siguiente',
+  select: (label: string) => `Seleeciona ${label}`,
   enterToTolvek: 'Entrar en Tolvek®',
   super: '¡Súper!',
   notifyTolvek: 'Notificar a Tolvek®',
   needCameraPermission: 'Se necesitan permisos para usar la cámara',
   noMatchPhoneNumber: 'Los números telefónicos no coinciden',
+  display: (count: number) => `${count} ${count === 1 ? 'display' : 'displays'}`,
   buy: 'Comprar',
   charge: 'Cobrar',
   pay: 'Pagar',
@@ -71,6 +78,10 @@ export const common = {
   servicesAndCharges: 'Servicios y Recargas',
   yes: 'Sí',
   no: 'No',
+  days: {
+    simple: (weekDay: WeekDay) => weekDaysSimple[weekDay],
+    complete: (weekDay: WeekDay) => weekDayNames[weekDay],
+  },
   registering: 'Registrando',
   day: 'Día',
   month: 'Mes',
@@ -113,14 +124,14 @@ export const utilitySubcategory = {
   GOVERNMENTAL: 'Gobierno',
   INFONAVIT: 'Infonavit',
   SELLS_BY_CATALOG: 'Ventas por catálogo',
-};
+} satisfies Record<UtilitySubcategoryType, string>;
 
 export const billerCategory = {
   UTILITY: 'Pago de Servicios',
   TOP_UP: 'Tiempo Aire',
   GIFT_CARD: 'Tarjetas de Regalo',
   PRODUCT: 'Venta de Producto',
-};
+} satisfies Record<BillerCategoryType, string>;
 
 export const weekDays = [
   { day: 'D' },
@@ -151,10 +162,23 @@ export const marketplaceCategories = {
   PHARMACY: 'Farmacia',
   SNACKS: 'Botanas y Dulces',
   CIGARETTES: 'Tabaco',
-};
+} satisfies Record<CategoryName, string>;
 
 export const notificationComponent = { discard: 'Descartar' };
 
 export const selectBottomSheet = { select: 'Seleccionar' };
 
-export const months = {};
+export const months = {
+  january: 'enero',
+  february: 'febrero',
+  march: 'marzo',
+  april: 'abril',
+  may: 'mayo',
+  june: 'junio',
+  july: 'julio',
+  august: 'agosto',
+  september: 'septiembre',
+  october: 'octubre',
+  november: 'noviembre',
+  december: 'diciembre',
+};

@@ -1,3 +1,7 @@
+import { TOLVEK_CONTACT_PHONE } from '../config/contact';
+import type { ValidationType } from '../domain/session/accessCode';
+import type { BusinessCategory } from '../domain/shop';
+
 export const walkthrough = {
   slides: {
     step1: {
@@ -30,9 +34,13 @@ export const validateAccessCode = {
   yourPhoneNumber: 'Tu teléfono móvil',
   theCodeIsIncorrect: 'El código es incorrecto',
   yourCode: 'Tu Código',
+  validateTheCodeThatWeSent: (channel: ValidationType) => `Introduce el código que te enviamos vía ${channel}`,
+  resendTheCodeIn: (seconds: number) =>
+    `¿No lo recibiste?\nVuelve a solicitarlo en 00:${String(seconds).padStart(2, '0')}`,
   exceededTheNumberOfTries: 'Has excedido el número de intentos',
   introduceMyPhoneAgain: 'Volver a introducir mi teléfono',
   introduceYourPhoneAgain: 'Vuelve a introducir tu número de\nteléfono y te enviaremos un SMS para\nvalidarlo',
+  resend: (channel: ValidationType) => `Volver a enviar ${channel}`,
   toTheNumber: 'al número: ',
 };
 
@@ -123,12 +131,17 @@ export const yourShopMap = {
   enterManually: 'Ingresar manualmente',
   itDoesNotAppearIntroduceManually: 'No aparece, introducir manualmente',
   orIntroduceManually: 'O introducir manualmente',
+  sorryWeCouldntFind: (query: string) => `Lo sentimos, no encontramos resultados para "${query}".`,
   makeSureTheQueryIsCorrect:
     'Comprueba que la búsqueda esté bien escrita. Prueba a añadir una ciudad, un estado o un código postal.',
   searchTheAddress: 'Busca la dirección',
 };
 
-export const contactWithTolvek = { helpUsUnderstandYourSituation: 'Ayúdanos a entender tu situación' };
+export const contactWithTolvek = {
+  helpUsUnderstandYourSituation: 'Ayúdanos a entender tu situación',
+  pleaseContactUsToHelpYou: `Ponte en contacto con nosotros al ${TOLVEK_CONTACT_PHONE.replace(/[()]/g, '')} y te ayudaremos a entrar en Tolvek®.`,
+  callTheTolvekContact: `Llamar al ${TOLVEK_CONTACT_PHONE}`,
+};
 
 export const almostThere = {
   title: 'Ya casi estamos...',
@@ -168,6 +181,7 @@ export const yourShopAddress = {
   youHaveCompletedTheRegister:
     'Has completado el proceso de registro.\nEstás listo para dar el salto que tu tienda necesita.',
   letsBegin: 'Ok, comencemos',
+  placeholder: (example: string) => `p. ej. ${example}`,
   form: {
     labels: {
       street: 'Calle',
@@ -259,7 +273,7 @@ export const yourShop = {
     CIGARETTE_SELLING: 'Venta de cigarros, puros y tabaco',
     GREENGROCERY: 'Verdulería',
     LIQUOR_STORE: 'Vinatería y licorería',
-  },
+  } satisfies Record<BusinessCategory, string>,
   form: {
     labels: { name: 'Nombre de la tienda', category: 'Giro de la tienda' },
     placeholders: { name: 'p. ej. Tienda La Victoria', category: 'Selecciona un giro' },
