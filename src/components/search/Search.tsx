@@ -1,0 +1,80 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInput,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import { names } from '../../domain/names';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { TablerIcon } from '../tokens/TablerIcon';
+import { TypographyLegacy } from '../typography/TypographyLegacy';
+import { ClearControl, SearchInput, searchStyles } from './SearchInput';
+
+export const SearchType = names('DEFAULT', 'SECONDARY');
+export type SearchType = keyof typeof SearchType;
+
+export interface SearchProps extends Omit<TextInputProps, 'style' | 'onPress'> {
+  ref?: Ref<TextInput>;
+  /** Makes the box a button that opens a search elsewhere. */
+  onPress?: () => void;
+  disabled?: boolean;
+  type?: SearchType;
+  style?: StyleProp<ViewStyle>;
+  /** Under the box. */
+  children?: ReactNode;
+}
+
+export function Search({ onPress, disabled = false, type = 'DEFAULT', style, children, ...input }: SearchProps) {
+  const { placeholder, value, onChangeText } = input;
+  const isButton = Boolean(onPress) && !disabled;
+  const takesText = !onPress && !disabled;
+  return (
+    <View style={style}>
+      <Pressable
+        role={onPress ? 'button' : undefined}
+        accessible={Boolean(onPress)}
+        tabIndex={isButton ? 0 : -1}
+        disabled={!isButton}
+        onPress={onPress}
+        style={[styles.box, boxes[type]]}
+      >
+        <View style={searchStyles.square}>
+          <TablerIcon name="search" size={gridUnits(3)} color={COLORS.SURFACE[400]} />
+        </View>
+        {takesText ? (
+          <SearchInput {...input} style={{ color: COLORS.SURFACE[type === 'SECONDARY' ? 600 : 900] }} />
+        ) : (
+          <TypographyLegacy.Paragraph
+            numberOfLines={1}
+            style={[styles.placeholder, { color: COLORS.SURFACE[disabled ? 400 : 600] }]}
+          >
+            {placeholder}
+          </TypographyLegacy.Paragraph>
+        )}
+        <ClearControl value={value} onChangeText={onChangeText} color={COLORS.SURFACE[400]} />
+      </Pressable>
+      {children}
+    </View>
+  );
+}
+
+const boxes = StyleSheet.create({
+  DEFAULT: { backgroundColor: COLORS.SURFACE[100], borderColor: COLORS.SURFACE[300] },
+  SECONDARY: { backgroundColor: COLORS.SURFACE[200], borderColor: COLORS.SURFACE[200] },
+});
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: gridUnits(6),
+    borderWidth: 1,
+    borderRadius: gridUnits(5),
+  },
+  placeholder: { flex: 1 },
+});

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, type TextInputProps } from 'react-native';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { COLORS } from '../tokens/colors';
+import { getPlatform } from '../tokens/getPlatform';
+import { gridUnits } from '../tokens/gridUnits';
+import { TablerIcon } from '../tokens/TablerIcon';
+import { FieldInput, type FieldInputProps } from '../textFields/FieldInput';
+
+export const SearchInput = ({ style, ...others }: FieldInputProps) => (
+  <FieldInput
+    label={others.placeholder}
+    placeholderTextColor={COLORS.SURFACE[600]}
+    returnKeyType="search"
+    {...others}
+    style={[styles.input, getPlatform().isAndroid && styles.androidInput, style]}
+  />
+);
+
+export function ClearControl({
+  value,
+  onChangeText,
+  color,
+}: Pick<TextInputProps, 'value' | 'onChangeText'> & { color: string }) {
+  const { t } = useTranslation();
+  return value ? (
+    <Pressable role="button" aria-label={t.common.close} onPress={() => onChangeText?.('')} style={searchStyles.square}>
+      <TablerIcon name="x" size={gridUnits(3)} color={color} />
+    </Pressable>
+  ) : null;
+}
+
+export const searchStyles = StyleSheet.create({
+  square: { width: gridUnits(6), height: gridUnits(6), alignItems: 'center', justifyContent: 'center' },
+});
+
+const styles = StyleSheet.create({
+  input: { flex: 1, minWidth: 0, height: '100%' },
+  androidInput: { paddingTop: 6 },
+});

@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type TextInput, type ViewProps } from 'react-native';
+import { HybridPressable } from '../buttons/HybridPressable';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { TablerIcon } from '../tokens/TablerIcon';
+import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
+import { typeIntoBox } from './codeBoxes';
+import { redirectRef } from './redirectRef';
+import { TextFieldStandard, type TextFieldProps } from './TextFieldStandard';
+
+export interface CodeFieldProps extends ViewProps {
+  /** Receives the first box. */
+  ref?: Ref<TextInput>;
+  /** Fills the boxes when the field first shows, and no more after that. */
+  value?: string;
+  /** Gets the joined code when the field first shows and at each change. */
+  onChangeText?: (code: string) => void;
+  disabled?: boolean;
+}
+
+interface CodeBoxesProps extends CodeFieldProps {
+  length: number;
+  /** Whether a pasted code moves the focus to the last box. */
+  followsPaste?: boolean;
+  /** Under the boxes; any text puts them in the error state. */
+  errorText?: string;
+  clearColor: string;
+  onClear?: () => void;
+  boxProps?: TextFieldProps;
+  /** At the bottom of the field. */
+  children?: ReactNode;
+}
+
+const labels = ['first-digit', 'second-digit', 'third-digit', 'fourth-digit'];
+
+/** A short code, one digit to a box. */
+export function CodeBoxes({
+  ref,
+  value = '',
+  onChangeText,
+  disabled = false,
+  length,
+  followsPaste = false,
+  errorText,
+  clearColor,
+  onClear,
+  boxProps,
+  style,
+  children,
+  ...others
+}: CodeBoxesProps) {
+  const { t } = useTranslation();
+  const [boxes, setBoxes] = useState(() => Array.from({ length }, (_, index) => value.charAt(index)));
+  const inputs = useRef<(TextInput | null)[]>([]);
+  const code = boxes.join('');
+
+  const report = useEffectEvent(() => onChangeText?.(code));
+  useEffect(() => report(), [code]);
+
+  function type(index: number, text: string) {
+    const next = typeIntoBox(boxes, index, text);
+    setBoxes(next.boxes);
+    if (next.focus !== undefined && (followsPaste || text.length !== length)) inputs.current[next.focus]?.focus();
+  }
+
+  function clear() {
+    setBoxes(boxes.map(() => ''));
+    onClear?.();
+    inputs.current[0]?.focus();
+  }
+
+  return (
+    <View {...others} style={[styles.field, style]}>
+      <View>
+        <View style={styles.boxes}>
+          {boxes.map((digit, index) => (
+            <TextFieldStandard
+              key={labels[index]}
+              ref={(input) => {
+                inputs.current[index] = input;
+                if (index === 0) redirectRef(ref)(input);
+              }}
+              label={labels[index]}
+              hiddenLabel
+              iconHidden
+              keyboardType="number-pad"
+              maxLength={4}
+              textAlign="center"
+              placeholder={code ? undefined : '0'}
+              style={styles.box}
+              inputStyle={styles.digit}
+              {...boxProps}
+              value={digit}
+              onChangeText={(text) => type(index, text)}
+              disabled={disabled}
+              error={Boolean(errorText)}
+            />
+          ))}
+          {errorText ? (
+            <HybridPressable aria-label={t.common.startAgain} onPress={clear} style={styles.clear}>
+              <TablerIcon name="circle-x" size={gridUnits(2.5)} color={clearColor} />
+            </HybridPressable>
+          ) : null}
+        </View>
+        <View aria-live="polite">
+          {errorText ? (
+            <TypographyLegacy.Caption alignment={FontAlignment.CENTER} style={styles.error}>
+              {errorText}
+            </TypographyLegacy.Caption>
+          ) : null}
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { height: gridUnits(17), alignItems: 'center', justifyContent: 'space-between' },
+  boxes: { flexDirection: 'row', gap: gridUnits(1.5) },
+  box: { width: gridUnits(6) },
+  digit: { paddingHorizontal: 0 },
+  clear: { position: 'absolute', top: gridUnits(1.5), right: -gridUnits(4) },
+  error: { marginTop: gridUnits(1), color: COLORS.DANGER[500] },
+});

@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { POPPINS_REGULAR } from '../typography/scale';
+import { FontSize } from '../typography/TypographyLegacy';
+import { MaskedTextInput } from './MaskedTextInput';
+import type { MaskOptions, MaskType } from './masks';
+
+export interface FieldInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** What a screen reader calls the field. */
+  label?: string;
+  isInvalid?: boolean;
+  maskType?: MaskType;
+  maskOptions?: MaskOptions;
+}
+
+/** The text input inside every field, plain or masked. */
+export function FieldInput({ label, isInvalid = false, maskType, maskOptions, style, ...others }: FieldInputProps) {
+  const props = {
+    'aria-label': label,
+    'aria-invalid': isInvalid,
+    allowFontScaling: false,
+    placeholderTextColor: COLORS.SURFACE[600],
+    ...others,
+    style: [styles.input, style],
+  };
+  return maskType ? (
+    <MaskedTextInput {...props} maskType={maskType} maskOptions={maskOptions} />
+  ) : (
+    <TextInput {...props} />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    height: gridUnits(6),
+    padding: 0,
+    fontFamily: POPPINS_REGULAR,
+    // A phone's browser zooms in on anything smaller than 16.
+    fontSize: FontSize.BASE,
+    color: COLORS.SURFACE[900],
+    outlineWidth: 0,
+  },
+});

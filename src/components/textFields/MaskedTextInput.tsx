@@ -1,0 +1,62 @@
+import { useCallback, useLayoutEffect, useMemo, useRef, useState, type Ref } from 'react';
+import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native';
+import { caretAfter, placeCaret } from '../../platform/caret';
+import { createMask, type Edit, type MaskOptions, type MaskType } from './masks';
+import { redirectRef } from './redirectRef';
+
+export interface MaskedTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  maskType: MaskType;
+  maskOptions?: MaskOptions;
+}
+
+/** A text input that brings what is typed into a form and reports it in that form. The caller keeps the text. */
+export function MaskedTextInput({
+  ref,
+  maskType,
+  maskOptions: { mask: pattern, unit } = {},
+  value = '',
+  onChange,
+  onChangeText,
+  onBlur,
+  ...others
+}: MaskedTextInputProps) {
+  const mask = useMemo(() => createMask(maskType, { mask: pattern, unit }), [maskType, pattern, unit]);
+  /** What is being typed; it holds as long as it says the same as the caller's text. */
+  const [edit, setEdit] = useState<Edit & { isReshaped: boolean }>();
+  const finished = mask.finish(value);
+  const shown = edit && mask.finish(edit.text) === finished ? edit.text : finished;
+
+  const input = useRef<TextInput>(null);
+  const receive = useCallback(
+    (element: TextInput | null) => {
+      input.current = element;
+      redirectRef(ref)(element);
+    },
+    [ref],
+  );
+  useLayoutEffect(() => {
+    if (edit?.isReshaped && input.current) placeCaret(input.current, edit.caret);
+  }, [edit]);
+
+  function change(event: TextInputChangeEvent) {
+    const { text } = event.nativeEvent;
+    const next = mask.type({ text, caret: caretAfter(event) });
+    setEdit({ ...next, isReshaped: next.text !== text });
+    onChange?.(event);
+    onChangeText?.(mask.finish(next.text));
+  }
+
+  return (
+    <TextInput
+      {...others}
+      ref={receive}
+      value={shown}
+      onChange={change}
+      onBlur={(event) => {
+        setEdit(undefined);
+        onBlur?.(event);
+      }}
+    />
+  );
+}

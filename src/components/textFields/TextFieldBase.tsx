@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
+import { TypographyLegacy } from '../typography/TypographyLegacy';
+import { FieldInput, type FieldInputProps } from './FieldInput';
+
+export interface TextFieldBaseProps extends Omit<FieldInputProps, 'style'> {
+  /** The caption over the field, and what a screen reader calls it. */
+  label?: string;
+  /** Hides the caption only. */
+  hiddenLabel?: boolean;
+  /** An icon at the end of the field. */
+  iconName?: TablerIconName;
+  iconColor?: string;
+  onPressEndAdornment?: () => void;
+  disabled?: boolean;
+  inputStyle?: StyleProp<TextStyle>;
+  inputDisabledStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** Under the input. */
+  children?: ReactNode;
+}
+
+export function TextFieldBase({
+  hiddenLabel = false,
+  iconName,
+  iconColor = COLORS.SURFACE[600],
+  onPressEndAdornment,
+  disabled = false,
+  inputStyle,
+  inputDisabledStyle,
+  style,
+  children,
+  ...input
+}: TextFieldBaseProps) {
+  const { label, maskType } = input;
+  return (
+    <View style={style}>
+      {!hiddenLabel && (
+        <TypographyLegacy.Caption
+          accessible={false}
+          aria-hidden
+          style={[styles.label, disabled && { color: COLORS.SURFACE[600] }]}
+        >
+          {label}
+        </TypographyLegacy.Caption>
+      )}
+      <View style={styles.row}>
+        <FieldInput
+          editable={!disabled}
+          {...input}
+          style={[
+            styles.input,
+            inputStyle,
+            disabled && !maskType && [{ color: COLORS.SURFACE[400] }, inputDisabledStyle],
+          ]}
+        />
+        {iconName && (
+          <Pressable
+            role="button"
+            disabled={disabled || !onPressEndAdornment}
+            onPress={onPressEndAdornment}
+            style={styles.end}
+          >
+            <TablerIcon name={iconName} size={24} color={disabled ? COLORS.SURFACE[400] : iconColor} />
+          </Pressable>
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginBottom: 10 },
+  row: {
+    flexDirection: 'row',
+    height: gridUnits(6),
+    backgroundColor: COLORS.SURFACE[200],
+    borderTopLeftRadius: gridUnits(0.5),
+    borderTopRightRadius: gridUnits(0.5),
+  },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: gridUnits(2) },
+  end: { width: gridUnits(6), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,94 @@
+/** A text that someone is typing, with the place of the caret in it. */
+export interface Edit {
+  text: string;
+  caret: number;
+}
+
+export const MaskType = { CUSTOM: 'custom', MONEY: 'money' } as const;
+export type MaskType = (typeof MaskType)[keyof typeof MaskType];
+
+export interface MaskOptions {
+  /** For "custom": each 9 takes one digit, the rest is put in between, as in "99 9999 9999". */
+  mask?: string;
+  /** For "money": what stands in front of the amount. */
+  unit?: string;
+}
+
+interface Mask {
+  /** What the field shows after an edit. */
+  type(edit: Edit): Edit;
+  /** The finished form of a text: what the caller gets, and what a field shows that nobody types in. */
+  finish(text: string): string;
+}
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+function digitMask(pattern: string): Mask {
+  const room = digitsOf(pattern).length;
+
+  /** Nothing is put in after the last digit, so that deleting there always takes a digit. */
+  function draw(digits: string) {
+    let drawn = '';
+    let taken = 0;
+    for (const slot of pattern) {
+      if (taken === digits.length) break;
+      drawn += slot === '9' ? digits[taken++] : slot;
+    }
+    return drawn;
+  }
+
+  function type({ text, caret }: Edit): Edit {
+    let before = digitsOf(text.slice(0, caret));
+    const after = digitsOf(text.slice(caret)).slice(0, room);
+    const excess = Math.max(0, before.length + after.length - room);
+    // A number with its country code, as a phone fills it in, keeps its end; of other texts the newest digits go.
+    before = text.trimStart().startsWith('+') ? before.slice(excess) : before.slice(0, before.length - excess);
+    return { text: draw(before + after), caret: draw(before).length };
+  }
+
+  return { type, finish: (text) => type({ text, caret: text.length }).text };
+}
+
+const withThousands = (whole: string) => whole.replace(/\B(?=(\d{3})+$)/g, ',');
+
+/**
+ * Digits are pesos until a point is typed. What is shown while typing has the decimals typed so far; the finished form
+ * always has two.
+ */
+function moneyMask(unit = ''): Mask {
+  /** The amount without anything but digits and its first point. */
+  const bare = (text: string) => {
+    const [whole = '', ...decimals] = text.replace(/[^\d.]/g, '').split('.');
+    return whole + (decimals.length > 0 ? `.${decimals.join('')}` : '');
+  };
+
+  function draw(amount: string) {
+    if (!amount) return '';
+    const [whole = '', decimals] = amount.split('.');
+    const shown = withThousands(whole.replace(/^0+(?=\d)/, '') || '0');
+    return unit + shown + (decimals === undefined ? '' : `.${decimals.slice(0, 2)}`);
+  }
+
+  function type({ text, caret }: Edit): Edit {
+    const shown = draw(bare(text));
+    // What stands behind the caret stays behind it.
+    const behind = bare(text.slice(caret)).length;
+    let position = shown.length;
+    for (let left = behind; left > 0 && position > unit.length; position--) {
+      if (shown[position - 1] !== ',') left--;
+    }
+    return { text: shown, caret: position };
+  }
+
+  function finish(text: string) {
+    const { text: shown } = type({ text, caret: text.length });
+    if (!shown) return '';
+    const [whole, decimals = ''] = shown.slice(unit.length).split('.');
+    return `${unit}${whole}.${decimals.padEnd(2, '0')}`;
+  }
+
+  return { type, finish };
+}
+
+export const createMask = (type: MaskType, { mask = '', unit }: MaskOptions = {}) =>
+  type === MaskType.MONEY ? moneyMask(unit) : digitMask(mask);

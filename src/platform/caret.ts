@@ -1,0 +1,9 @@
+import type { TextInput, TextInputChangeEvent } from 'react-native';
+
+type ChangeWithSelection = TextInputChangeEvent['nativeEvent'] & { selection?: { start: number } };
+
+/** Where the caret stands after an edit, counted in characters. */
+export const caretAfter = ({ nativeEvent }: TextInputChangeEvent) =>
+  (nativeEvent as ChangeWithSelection).selection?.start ?? nativeEvent.text.length;
+
+export const placeCaret = (input: TextInput, position: number) => input.setSelection(position, position);
