@@ -7,10 +7,20 @@ export type CardBrand = keyof typeof CardBrand;
 export const CardType = names('CARD', 'DEBIT', 'UNKNOWN');
 export type CardType = keyof typeof CardType;
 
-const numbered = Array.from({ length: 33 }, (_, index) => `PRAGA_E${String(index + 1).padStart(3, '0')}`);
+const codes = (prefix: string, first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => `${prefix}${String(first + index).padStart(3, '0')}`);
 
-/** PRAGA_E001 to PRAGA_E033, and the general one, which is spelled so. */
-export const POSTerminalErrorCode: Readonly<Record<string, string>> = names(...numbered, 'PRAGE_GENERAL');
+/** The codes of the card reader's kit, in its own order and spelling. */
+export const POSTerminalErrorCode: Readonly<Record<string, string>> = names(
+  ...codes('PRAGA_E', 1, 51),
+  ...codes('PRAGA_E0', 152, 155),
+  ...codes('PRAGA_E', 52, 61),
+  'PRAGA_506',
+  ...codes('PRAGA_E', 63, 79),
+  'PRAGA_E090',
+  ...codes('PRAGA_E0', 131, 151),
+  'PRAGE_GENERAL',
+);
 export type POSTerminalErrorCode = string;
 
 /** What may happen to a card attempt; the servers spell RECONCILIED so. */

@@ -1,0 +1,64 @@
+import { getTransactionsUrl } from '../../config/addresses';
+import type { BillAmountRequest, BillerElement, BillerInfo } from '../../domain/sales/billers';
+import {
+  getBillerCategoriesFixture,
+  isUtility,
+  type BillerCategoryType,
+  type UtilitySubcategoryType,
+} from '../../domain/sales/vocabulary';
+import type { Auth } from '../../ports/Auth';
+import type { BillersRepository } from '../../ports/repositories/BillersRepository';
+import { Http } from '../http/Http';
+import { path, type Query } from '../http/path';
+
+/** The server gives the logo's address alone. */
+type Dto<B extends BillerElement> = Omit<B, 'logo'> & { logo?: string };
+
+const withLogo = <B extends BillerElement>(biller: Dto<B>) =>
+  ({ ...biller, logo: { uri: biller.logo } }) as unknown as B;
+
+export class BillersRepositoryApi implements BillersRepository {
+  private readonly http: Http;
+
+  constructor(auth: Auth) {
+    this.http = new Http(getTransactionsUrl(), {
+      authorization: () => auth.getAuthorizationHeader(),
+      log: 'Error in BillersRepositoryApi:',
+    });
+  }
+
+  async fetchUtilitiesSubcategories() {
+    const { subcategories } = await this.http.get<{ subcategories: UtilitySubcategoryType[] }>(
+      path`/v1/subcategories/utilities`,
+    );
+    return subcategories;
+  }
+
+  fetchBillers(category: BillerCategoryType, subcategory?: UtilitySubcategoryType) {
+    return this.list({ category, subcategory: isUtility(category) ? subcategory : undefined });
+  }
+
+  fetchAllBillers() {
+    return this.list();
+  }
+
+  async fetchBiller(billerId: string) {
+    return withLogo(await this.http.get<Dto<BillerInfo>>(path`/v1/billers/${billerId}`));
+  }
+
+  async fetchBillAmount({ clientIdentifier, billerId, variantId }: BillAmountRequest) {
+    const { amount } = await this.http.get<{ amount: number }>(
+      path`/v1/billers/${billerId}/variants/${variantId}/details`,
+      { query: { clientIdentifier, billerId, variantId } },
+    );
+    return amount;
+  }
+
+  getBillerCategories() {
+    return getBillerCategoriesFixture();
+  }
+
+  private async list(query?: Query) {
+    return (await this.http.get<Dto<BillerElement>[]>(path`/v1/billers`, { query })).map(withLogo);
+  }
+}

@@ -1,0 +1,38 @@
+import { getApiCoreUrl } from '../../config/addresses';
+import type { BillingProfile, FiscalDataUpdate } from '../../domain/billing';
+import type { TokenPair } from '../../domain/session/TokenPair';
+import type { Auth } from '../../ports/Auth';
+import type { BillingRepository } from '../../ports/repositories/BillingRepository';
+import { bodyFailure } from '../http/failures';
+import { Http } from '../http/Http';
+import { path } from '../http/path';
+
+export class BillingRepositoryApi implements BillingRepository {
+  private readonly http: Http;
+
+  constructor(private readonly auth: Auth) {
+    this.http = new Http(getApiCoreUrl(), { authorization: () => auth.getAuthorizationHeader() });
+  }
+
+  async updateFiscalData(data: FiscalDataUpdate) {
+    const userId = await this.auth.getUserId();
+    await this.auth.updateTokenPair(await this.http.put<TokenPair>(path`/v1/shop-owners/${userId}/fiscal-data`, data));
+  }
+
+  async fetchBillingProfiles() {
+    const userId = await this.auth.getUserId();
+    return this.http.get<{ profiles: BillingProfile[] }>(path`/v1/shopkeepers/${userId}/billing-profiles`, {
+      query: { actives: true },
+      failure: bodyFailure,
+    });
+  }
+
+  createBillingProfiles(profile: BillingProfile) {
+    return this.http.post(path`/v1/shopkeepers/billing-profiles/`, profile);
+  }
+
+  async updateBillingProfiles(profile: BillingProfile) {
+    const userId = await this.auth.getUserId();
+    return this.http.put(path`/v1/shopkeepers/${userId}/billing-profiles/${profile.profileId}`, profile);
+  }
+}

@@ -1,0 +1,50 @@
+import { getBusinessUrl } from '../../config/addresses';
+import type {
+  AssociateTPVRequest,
+  BusinessRegistration,
+  FiscalDataRequest,
+  POSTerminalInformation,
+  RegisterBusinessRequest,
+  UpdateClabeRequest,
+} from '../../domain/sales/cardMerchant';
+import type { Auth } from '../../ports/Auth';
+import type { BusinessRepository } from '../../ports/repositories/BusinessRepository';
+import { bodyFailure } from '../http/failures';
+import { Http } from '../http/Http';
+import { path } from '../http/path';
+
+export class BusinessRespositoryApi implements BusinessRepository {
+  private readonly http: Http;
+
+  constructor(private readonly auth: Auth) {
+    this.http = new Http(getBusinessUrl(), {
+      authorization: () => auth.getAuthorizationHeader(),
+      log: 'Error in BusinessRepositoryApi:',
+    });
+  }
+
+  registerNoticePrivacy() {
+    return this.http.post(path`/tpv/notice-privacy`, {}, { failure: bodyFailure });
+  }
+
+  updateClabeAccount(request: UpdateClabeRequest) {
+    return this.http.post(path`/update-bank-account`, request, { failure: bodyFailure });
+  }
+
+  registerFiscalData(request: FiscalDataRequest) {
+    return this.http.post(path`/fiscal-data`, request, { failure: bodyFailure });
+  }
+
+  registerBusiness(request: RegisterBusinessRequest) {
+    return this.http.post<BusinessRegistration>(path`/tpv`, request, { failure: bodyFailure });
+  }
+
+  registerTPV(request: AssociateTPVRequest) {
+    return this.http.patch(path`/tpv/associate-tpv/${request.businessId}`, request, { failure: bodyFailure });
+  }
+
+  async fetchPOSTerminalInformation() {
+    const userId = await this.auth.getUserId();
+    return this.http.get<POSTerminalInformation>(path`/tpv/${userId}`);
+  }
+}

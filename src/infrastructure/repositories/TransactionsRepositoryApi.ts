@@ -1,0 +1,125 @@
+import { getTransactionsUrl } from '../../config/addresses';
+import type {
+  CashTransactionRequest,
+  POSTerminalChargeLimits,
+  ProductTransactionRequest,
+  ProductTransactionResponse,
+  ServiceTransactionRequest,
+  ServiceTransactionResponse,
+  TransactionDetailResponse,
+  TransactionEventHistory,
+  TransactionsListPage,
+  TransactionsListParams,
+  TransactionsPeriod,
+} from '../../domain/sales/transactions';
+import type { TransactionType } from '../../domain/sales/vocabulary';
+import { downloadFile } from '../../platform/downloadFile';
+import type { Auth } from '../../ports/Auth';
+import type { Random } from '../../ports/device';
+import type { TransactionsRepository } from '../../ports/repositories/TransactionsRepository';
+import { bodyFailure, messageFailure } from '../http/failures';
+import { Http } from '../http/Http';
+import { join, path } from '../http/path';
+
+export class TransactionsRepositoryApi implements TransactionsRepository {
+  private readonly baseUrl = getTransactionsUrl();
+  private readonly http: Http;
+
+  constructor(
+    private readonly auth: Auth,
+    private readonly random: Random,
+  ) {
+    this.http = new Http(this.baseUrl, {
+      authorization: () => auth.getAuthorizationHeader(),
+      log: 'Error in TransactionsRepositoryApi:',
+    });
+  }
+
+  async createCashTransaction({ billerId, variantId, ...sale }: CashTransactionRequest) {
+    const transactionId = this.random.uuid();
+    await this.http.post(path`v1/billers/${billerId}/variants/${variantId}/cash-transactions`, {
+      transactionId,
+      ...sale,
+    });
+    return transactionId;
+  }
+
+  async fetchBalance() {
+    const userId = await this.auth.getUserId();
+    return (await this.http.get<{ balance: number }>(path`v1/ledgers/${userId}`)).balance;
+  }
+
+  getChargeLimits() {
+    return this.http.get<POSTerminalChargeLimits>(path`v1/transactions/limits`);
+  }
+
+  async getTransactionsList(params: TransactionsListParams) {
+    const userId = await this.auth.getUserId();
+    return this.http.get<TransactionsListPage>(path`v1/shopkeepers/${userId}/transactions`, { query: { ...params } });
+  }
+
+  async downloadTransactionsReport({ startDate, endDate }: TransactionsPeriod, fileName: string) {
+    const userId = await this.auth.getUserId();
+    const report = path`v1/shopkeepers/${userId}/transactions_download?startDate=${startDate}&endDate=${endDate}`;
+    const authorization = await this.auth.getAuthorizationHeader();
+    try {
+      return await downloadFile({ url: join(this.baseUrl ?? '', report), authorization, name: `${fileName}.xlsx` });
+    } catch (failure) {
+      console.error('File download failed', failure);
+      throw failure;
+    }
+  }
+
+  async getTransactionDetail(transactionId: string) {
+    const userId = await this.auth.getUserId();
+    return this.http.get<TransactionDetailResponse>(path`v1/shopkeepers/${userId}/transactions/${transactionId}`);
+  }
+
+  async sendReceipt({ transactionId, receiver }: { transactionId: string; receiver: string }) {
+    const userId = await this.auth.getUserId();
+    await this.http.post(path`v1/shopkeepers/${userId}/transactions/${transactionId}/receipts`, { receiver });
+  }
+
+  createProductTransaction(request: ProductTransactionRequest) {
+    return this.http.post<ProductTransactionResponse>(path`v2/transactions/products`, request, {
+      failure: bodyFailure,
+    });
+  }
+
+  createServiceTransaction(request: ServiceTransactionRequest) {
+    const { billerID, variantID } = request;
+    return this.http.post<ServiceTransactionResponse>(
+      path`v1/billers/${billerID}/variants/${variantID}/card-transactions`,
+      request,
+      { failure: messageFailure },
+    );
+  }
+
+  async saveTransactionsEventHistory({
+    transactionId,
+    history,
+  }: {
+    transactionId: string;
+    history: TransactionEventHistory;
+  }) {
+    const userId = await this.auth.getUserId();
+    return this.http.post(path`v1/shopkeepers/${userId}/transactions/${transactionId}/history`, history, {
+      failure: messageFailure,
+    });
+  }
+
+  async createInFlightTransaction(request: { transactionType: TransactionType; transactionId: string }) {
+    const answer = await this.http.send('POST', path`v1/transactions/in-flight`, request, { failure: messageFailure });
+    console.log('createInFlightTransaction api response: ', JSON.stringify(answer));
+  }
+
+  async cancelInFlightTransaction({ reason, transactionId }: { reason: string; transactionId: string }) {
+    const answer = await this.http.send(
+      'POST',
+      path`v1/transactions/in-flight/${transactionId}/cancel`,
+      { reason },
+      { failure: messageFailure },
+    );
+    console.log('cancelInFlightTransaction api response: ', JSON.stringify(answer));
+  }
+}
