@@ -19,7 +19,7 @@ export const dateToDayMonthYear = (date: Date) => `${dateToDay(date, true)} de $
 
 export const dateToDayMonthForTransactionList = dateToDayMonthYear;
 
-/** "05 de Junio 2023, 06:30 p.m." */
+/** "05 de Junio 2023, 06:30 pm" */
 export const dateToDayMonthHourForTransactionList = (date: Date) =>
   `${dateToDay(date, true)} de ${capitalizeFirstLetter(formatInSpanish(date, 'MMMM yyyy, hh:mm aaa'))}`;
 

@@ -1,0 +1,40 @@
+import { getGiroInterfaceUrl } from '../../config/addresses';
+import type {
+  GiroMessage,
+  GiroOnboardingChange,
+  GiroOtpRequest,
+  GiroOtpVerification,
+  GiroPersonalInformation,
+} from '../../domain/financing/giro';
+import type { Auth } from '../../ports/Auth';
+import type { GiroInterfaceRepository } from '../../ports/repositories/GiroInterfaceRepository';
+import { Http } from '../http/Http';
+import { path } from '../http/path';
+
+export class GiroInterfaceRepositoryApi implements GiroInterfaceRepository {
+  private readonly http: Http;
+
+  constructor(auth: Auth) {
+    this.http = new Http(getGiroInterfaceUrl(), { authorization: () => auth.getAuthorizationHeader() });
+  }
+
+  updateGiroPersonalInformation(change: GiroOnboardingChange) {
+    return this.http.patch<GiroMessage>(path`/personal-info/onboarding`, change);
+  }
+
+  getGiroPersonalInformation(netsuiteId: string) {
+    return this.http.get<GiroPersonalInformation>(path`/personal-info/onboarding/netsuiteId/${netsuiteId}`);
+  }
+
+  createGiroEnrollment() {
+    return this.http.get(path`/create-enrollment`);
+  }
+
+  postGiroOtpRequest(request: GiroOtpRequest) {
+    return this.http.post<GiroMessage>(path`/giro-otp/request`, request);
+  }
+
+  postGiroOtpVerify(check: GiroOtpVerification) {
+    return this.http.post<GiroMessage>(path`/giro-otp/verify`, check);
+  }
+}

@@ -1,0 +1,138 @@
+import { getServicePaymentUrl } from '../../config/addresses';
+import type {
+  ServicePaymentBalance,
+  ServicePaymentFlow,
+  ServicePaymentRegistration,
+  ServicePaymentTab,
+  ServicePaymentUser,
+} from '../../domain/services/account';
+import {
+  parseBillerServiceResponse,
+  type BillerGroup,
+  type BillerService,
+  type TopUpSubcategory,
+} from '../../domain/services/billers';
+import type {
+  AccreditationDay,
+  BankDeposit,
+  BankDepositResult,
+  ServicePaymentBank,
+} from '../../domain/services/deposits';
+import {
+  getTransactionHistoryQueryParams,
+  parsePaymentMovementsResponse,
+  type PaymentMovementsDto,
+  type TransactionHistoryFilter,
+} from '../../domain/services/movements';
+import type {
+  PaymentTransactionResult,
+  ProofOfPayment,
+  ReferenceToVerify,
+  ReferenceVerification,
+  ServicePaymentTransaction,
+} from '../../domain/services/payments';
+import type { Auth } from '../../ports/Auth';
+import type { ServicePaymentRepository } from '../../ports/repositories/ServicePaymentRepository';
+import { domainFailure, type Answer } from '../http/failures';
+import { Http } from '../http/Http';
+import { path } from '../http/path';
+
+export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
+  private readonly http: Http;
+
+  constructor(auth: Auth) {
+    this.http = new Http(getServicePaymentUrl(), { authorization: () => auth.getAuthorizationHeader() });
+  }
+
+  fetchServicePaymentFlow() {
+    return this.http.get<ServicePaymentFlow>(path`service-payment-flow`);
+  }
+
+  registerUserServicePayment(registration: ServicePaymentRegistration) {
+    return this.http.post<ServicePaymentUser>(path`user/onboarding`, registration);
+  }
+
+  fetchTabsAndCategories() {
+    return this.http.get<ServicePaymentTab[]>(path`v2/user/fetch-tabs-and-categories`);
+  }
+
+  fetchBalance() {
+    return this.http.get<ServicePaymentBalance>(path`user/balance`);
+  }
+
+  verifyReference(reference: ReferenceToVerify) {
+    return this.http.post<ReferenceVerification>(path`verify-reference`, reference);
+  }
+
+  validateTopUpReference(phoneNumber: ReferenceToVerify) {
+    return this.verifyReference(phoneNumber);
+  }
+
+  fetchBillersByCategory(subcategory: string) {
+    return this.fetchBillers({ subcategory });
+  }
+
+  fetchBillersByGroup(group: string) {
+    return this.fetchBillers({ group });
+  }
+
+  private async fetchBillers(query: { subcategory: string } | { group: string }) {
+    return parseBillerServiceResponse(await this.http.get<BillerService[]>(path`billers`, { query }));
+  }
+
+  fetchBillersGroup(category: string, subcategory: string) {
+    return this.http.get<BillerGroup[]>(path`v2/user/billers-groups`, { query: { category, subcategory } });
+  }
+
+  async paymentTransaction(payment: ServicePaymentTransaction) {
+    const log = (answer: Answer) => {
+      console.log('Service payment answered:', withoutPin(answer));
+      console.log('Service payment asked:', JSON.stringify(payment));
+    };
+    const answer = await this.http.send<PaymentTransactionResult>('POST', path`transactions`, payment, {
+      failure: (refusal) => {
+        if (refusal) log(refusal);
+        return domainFailure(refusal);
+      },
+    });
+    log(answer);
+    return answer.body;
+  }
+
+  getServicePaymentUser() {
+    return this.http.get<ServicePaymentUser>(path`user`);
+  }
+
+  getBanks() {
+    return this.http.get<ServicePaymentBank[]>(path`banks`);
+  }
+
+  getDepositList() {
+    return this.http.get<AccreditationDay[]>(path`user/inform-accreditation`);
+  }
+
+  bankDeposit(deposit: BankDeposit) {
+    return this.http.post<BankDepositResult>(path`user/inform-accreditation`, deposit);
+  }
+
+  fetchTopUpSubCategories(name: string) {
+    return this.http.get<TopUpSubcategory[]>(path`user/fetch-telecom-subcategories`, { query: { name } });
+  }
+
+  fetchTopUpBillers(name: string, subcategory: string) {
+    return this.http.get<BillerService[]>(path`billers/telecom`, { query: { subcategory, name } });
+  }
+
+  shareProofOfPayment(proof: ProofOfPayment) {
+    return this.http.post<{ message: string }>(path`send-receipt`, proof);
+  }
+
+  async getTransactionHistory(filter?: TransactionHistoryFilter) {
+    const query = getTransactionHistoryQueryParams(filter);
+    return parsePaymentMovementsResponse(await this.http.get<PaymentMovementsDto>(path`transactions`, { query }));
+  }
+}
+
+/** What was bought may be a code as good as money. */
+const withoutPin = (answer: Answer) =>
+  JSON.stringify(answer, (name, value: unknown) => (name === 'pin' ? undefined : value));
