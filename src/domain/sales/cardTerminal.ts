@@ -47,3 +47,29 @@ export const POSTerminalTransactionsEventHistoryType = names(
   'SHOPKEEPER_DISPERSION_FAILED',
 );
 export type POSTerminalTransactionsEventHistoryType = keyof typeof POSTerminalTransactionsEventHistoryType;
+
+/** Whether the shop may charge cards, and under which merchant. */
+export interface PragaStatus {
+  businessID?: number;
+  registered: boolean;
+}
+
+/** All texts, as the reader tells them. */
+export interface POSTerminalHardwareInfo {
+  serialNumber: string;
+  modelDevice: string;
+  /** Ends in "%". */
+  levelBattery: string;
+  bootLoaderVersion: string;
+  firmwareVersion: string;
+  hardwareVersion: string;
+}
+
+/** The card reader that belongs to this phone. */
+export interface TPVStatus {
+  connected: boolean;
+  allowReconnection: boolean;
+  hardwareInfo?: POSTerminalHardwareInfo | null;
+  /** The reader that was chosen from those nearby. */
+  detail?: object | null;
+}

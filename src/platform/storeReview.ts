@@ -1,0 +1,4 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review';
+
+export const isAvailable = () => isAvailableAsync();
+export const request = () => requestReview();

@@ -1,0 +1,37 @@
+import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
+
+interface Amounts {
+  /** Whole cents, as typed on the charge pad. */
+  amounts: number[];
+  totalAmount: number;
+  addAmount(amount: number): void;
+  removeAmount(index: number): void;
+  removeAllAmounts(): void;
+  /** Of the amount being typed; the list stays. */
+  setTotal(total: number): void;
+}
+
+const AmountsContext = createContext<Amounts | undefined>(undefined);
+
+const withTotal = (amounts: number[]) => ({ amounts, totalAmount: amounts.reduce((sum, amount) => sum + amount, 0) });
+
+export function AmountsProvider({ children }: { children: ReactNode }) {
+  const [held, setHeld] = useState(() => withTotal([]));
+  const value = useMemo(
+    () => ({
+      ...held,
+      addAmount: (amount: number) => setHeld(({ amounts }) => withTotal([...amounts, amount])),
+      removeAmount: (index: number) => setHeld(({ amounts }) => withTotal(amounts.filter((_, at) => at !== index))),
+      removeAllAmounts: () => setHeld(withTotal([])),
+      setTotal: (totalAmount: number) => setHeld(({ amounts }) => ({ amounts, totalAmount })),
+    }),
+    [held],
+  );
+  return <AmountsContext value={value}>{children}</AmountsContext>;
+}
+
+export function useAmountsContext() {
+  const value = useContext(AmountsContext);
+  if (!value) throw new Error('useAmountsContext must be used within a AmountsContext');
+  return value;
+}

@@ -1,0 +1,23 @@
+import { useMemo } from 'react';
+import { createHolder } from './createHolder';
+
+const holder = createHolder<{ commission?: number }>(
+  {},
+  { accessor: 'useCommissionNotificationContext', context: 'CommissionNotificationContext' },
+);
+
+/** Keeps the commission of the last sale paid in cash. */
+export const CommissionNotificationProvider = holder.Provider;
+
+export function useCommissionNotificationContext() {
+  const { commission } = holder.useValue();
+  const set = holder.useSet();
+  return useMemo(
+    () => ({
+      commission,
+      updateCommission: (next: number) => set({ commission: next }),
+      clearCommission: () => set({}),
+    }),
+    [commission, set],
+  );
+}

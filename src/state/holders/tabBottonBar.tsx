@@ -1,0 +1,37 @@
+import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
+import { ServiceAndChargesFlowScreen } from '../../navigation/routes';
+
+interface TabBottonBar {
+  isTabBarEnabled: boolean;
+  /** Whether the screen of the services tab that is shown keeps the tab bar. */
+  isScreenWithTabBottonBar: boolean;
+  setCurrentScreen(route: string): void;
+  enableTabBar(): void;
+  disableTabBar(): void;
+}
+
+const TabBottonBarContext = createContext<TabBottonBar | undefined>(undefined);
+
+const screensWithTabBar: (string | undefined)[] = [ServiceAndChargesFlowScreen.SERVICE_AND_CHARGES_MAIN_HOME];
+
+export function TabBottonBarProvider({ children }: { children: ReactNode }) {
+  const [isTabBarEnabled, setEnabled] = useState(true);
+  const [currentScreen, setCurrentScreen] = useState<string>();
+  const value = useMemo(
+    () => ({
+      isTabBarEnabled,
+      isScreenWithTabBottonBar: screensWithTabBar.includes(currentScreen),
+      setCurrentScreen,
+      enableTabBar: () => setEnabled(true),
+      disableTabBar: () => setEnabled(false),
+    }),
+    [isTabBarEnabled, currentScreen],
+  );
+  return <TabBottonBarContext value={value}>{children}</TabBottonBarContext>;
+}
+
+export function useTapBottonBar() {
+  const value = useContext(TabBottonBarContext);
+  if (!value) throw new Error('useTapBottonBar must be used within a TabBottonBarContext');
+  return value;
+}
