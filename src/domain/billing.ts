@@ -79,3 +79,22 @@ export interface FiscalDataUpdate extends FiscalData {
   /** The placed order that the invoice is for. */
   orderId?: string;
 }
+
+/** A profile as it travels with an order. */
+export type OrderBillingProfile = Omit<BillingProfile, 'shopkeeperNetsuiteId'> & { userExternalId: string };
+
+/** A tax regime that a profile may name by its code. */
+export interface FiscalRegime {
+  code: string;
+  description: string;
+  type: string;
+}
+
+/** A reason for an invoice that a profile may name by its code. */
+export interface BillingReason {
+  code: string;
+  /** The service's words; a user reads the text of the type. */
+  description: string;
+  allowedFor: BillingProfileType[];
+  type: BillingReasonType;
+}

@@ -62,38 +62,39 @@ export interface ShortStock {
   availableQuantity: number;
 }
 
-/** In packs (which may be fractional), or in units. */
-export const getTotalQuantity = ({ basketItems }: Pick<Basket, 'basketItems'>, inDisplays = true) =>
-  basketItems.reduce((sum, { product, quantity }) => sum + (inDisplays ? quantity / product.displaySize : quantity), 0);
-
-export const getProductQuantity = (productId: string, basket?: Basket | null) =>
-  basket?.basketItems.find(({ product }) => product.productId === productId)?.quantity ?? 0;
-
-/** Whole cents for which the shop could sell what can be delivered of the basket. */
-export function getSuggestedSale(
-  basketItems: BasketItem[],
-  productDetails: Product[],
-  outOfStock: ShortStock[] | undefined,
-  userLocationId: string | undefined,
-) {
-  const canBeDelivered = ({ product }: BasketItem) => {
-    const fresh = productDetails.find(({ externalId }) => externalId === product.externalId);
-    const short = outOfStock?.find(({ productId }) => productId === product.productId);
-    return (fresh?.locations[0]?.quantityAvailable ?? 0) > 0 && (!short || short.availableQuantity > 0);
-  };
-  return basketItems
-    .filter(canBeDelivered)
-    .reduce(
-      (sum, { product, quantity }) =>
-        sum +
-        productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId).sellingPrice * quantity,
+export const Basket = {
+  /** In packs (which may be fractional), or in units. */
+  getTotalQuantity: ({ basketItems }: Pick<Basket, 'basketItems'>, inDisplays = true) =>
+    basketItems.reduce(
+      (sum, { product, quantity }) => sum + (inDisplays ? quantity / product.displaySize : quantity),
       0,
-    );
-}
+    ),
 
-export const getProductsCategories = ({ basketItems }: Pick<Basket, 'basketItems'>): CategoryName[] => [
-  ...new Set(basketItems.map(({ product }) => product.categories.mainCategory.name)),
-];
+  /** In units. */
+  getProductQuantity: (productId: string, basket?: Basket | null) =>
+    basket?.basketItems.find(({ product }) => product.productId === productId)?.quantity ?? 0,
 
-export const getProductsExternalIds = ({ basketItems }: Pick<Basket, 'basketItems'>) =>
-  basketItems.map(({ product }) => product.externalId);
+  /** Whole cents for which the shop could sell what can be delivered of the basket. */
+  getSuggestedSale(
+    basketItems: BasketItem[],
+    productDetails: Product[],
+    outOfStock: ShortStock[] | undefined,
+    userLocationId: string | undefined,
+  ) {
+    const canBeDelivered = ({ product }: BasketItem) => {
+      const fresh = productDetails.find(({ externalId }) => externalId === product.externalId);
+      const short = outOfStock?.find(({ productId }) => productId === product.productId);
+      return (fresh?.locations[0]?.quantityAvailable ?? 0) > 0 && (!short || short.availableQuantity > 0);
+    };
+    const sellingPrice = ({ product: { locations } }: BasketItem) =>
+      productPricesFromProductLocationsGivenUserLocationId(locations, userLocationId).sellingPrice;
+    return basketItems.filter(canBeDelivered).reduce((sum, item) => sum + sellingPrice(item) * item.quantity, 0);
+  },
+
+  getProductsCategories: ({ basketItems }: Pick<Basket, 'basketItems'>): CategoryName[] => [
+    ...new Set(basketItems.map(({ product }) => product.categories.mainCategory.name)),
+  ],
+
+  getProductsExternalIds: ({ basketItems }: Pick<Basket, 'basketItems'>) =>
+    basketItems.map(({ product }) => product.externalId),
+};

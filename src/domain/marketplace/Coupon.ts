@@ -1,5 +1,6 @@
 import { formatInSpanish } from '../dates';
 import { names } from '../names';
+import type { TaxType } from './Product';
 
 export const CouponType = names('FIXED', 'PERCENTAGE');
 export type CouponType = keyof typeof CouponType;
@@ -56,6 +57,26 @@ export interface Coupon {
   createdAt: number;
   updatedAt: number;
   hash: string;
+}
+
+export interface CouponMaskValidation {
+  isValid: boolean;
+  coupon?: Coupon;
+  /** Why the code is refused. */
+  reasons?: string[];
+}
+
+/** What an order costs with each of the coupons sent. */
+export interface CouponsOrderUsageSummary {
+  results: {
+    couponId: string;
+    /** Why the coupon does not apply. */
+    failReason?: string;
+    /** The ERP ids of the products that the coupon leaves at their price. */
+    excludedItems: string[];
+    /** Whole cents. */
+    prices: { finalPrice: number; couponDiscount: number; taxesBreakdown: { type: TaxType; cost: number }[] };
+  }[];
 }
 
 /** The kinds of rule that a coupon card tells; the others are the service's own affair. */

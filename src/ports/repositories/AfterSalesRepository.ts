@@ -1,3 +1,5 @@
+import type { OrderExperienceReviewBody, StoredOrderExperienceReview } from '../../domain/marketplace/deliveryReview';
+
 export interface AfterSalesRepository {
-  readonly notYet?: never;
+  saveOrderExperienceReview(review: OrderExperienceReviewBody): Promise<StoredOrderExperienceReview>;
 }

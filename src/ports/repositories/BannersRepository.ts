@@ -1,3 +1,5 @@
+import type { PromotionalBanner } from '../../domain/marketplace/catalogue';
+
 export interface BannersRepository {
-  readonly notYet?: never;
+  getBanners(): Promise<PromotionalBanner[]>;
 }

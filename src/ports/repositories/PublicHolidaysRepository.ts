@@ -1,3 +1,12 @@
+/** A day without deliveries. */
+export interface PublicHoliday {
+  id: string;
+  /** "2026-05-01", a local day. */
+  date: string;
+  festivityName: string;
+  country: string;
+}
+
 export interface PublicHolidaysRepository {
-  readonly notYet?: never;
+  fetchPublicHolidays(): Promise<PublicHoliday[]>;
 }
