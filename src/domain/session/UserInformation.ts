@@ -30,7 +30,8 @@ export interface Profile {
 export interface UserInformation {
   company: { shops: UserInformationShop[] };
   profile: Profile;
-  registrationDate: Date;
+  /** Absent when the server does not tell it. */
+  registrationDate?: Date;
   email: string;
   phoneNumber: string;
   /** The client number of the first shop in the back office. */
@@ -48,7 +49,7 @@ export interface UserInformation {
 export interface NetsuiteExternalIdInfo {
   company: { shops: Pick<UserInformationShop, 'label' | 'value' | 'validationStatus' | 'address'>[] };
   profile: { fullName: string };
-  registrationDate: Date;
+  registrationDate?: Date;
 }
 
 export const UserInformationShop = {

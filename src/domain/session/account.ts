@@ -6,7 +6,7 @@ export type PersonalInformationChange = Partial<Omit<Profile, 'imageUrl'> & { em
 
 /** A shop's address in the back end's form. */
 export interface AddressDTO extends Address, Location {
-  /** What the shop keeper typed to find it. */
+  /** What helps to find the door. */
   searchAddress: string;
 }
 

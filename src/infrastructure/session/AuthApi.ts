@@ -1,0 +1,153 @@
+import { ShopkeeperNotFoundError } from '../../domain/errors';
+import type { AccessCodeCheck, AccessCodeRequest } from '../../domain/session/accessCode';
+import { getRole, getUserId } from '../../domain/session/accessTokenClaims';
+import type { AddressDTO, EmailVerification, PersonalInformationChange } from '../../domain/session/account';
+import type { TokenPair } from '../../domain/session/TokenPair';
+import { removeSpaces } from '../../domain/text';
+import { appendFile } from '../../platform/formFile';
+import type { Auth } from '../../ports/Auth';
+import type { PickedPhoto } from '../../ports/device';
+import { domainFailure, rawFailure, type Failure } from '../http/failures';
+import { path } from '../http/path';
+import { StoredSession } from './StoredSession';
+import { userDtoToNetsuiteExternalIdInfo, userDtoToUserInformation, type UserDto } from './userInformation';
+
+/** The request for a code tells what is wrong in its first message, not in a code. */
+const accessRequestFailure: Failure = (answer) => {
+  const { message } = Object(answer?.body) as { message?: unknown };
+  const code = Array.isArray(message) ? String(message[0]).toUpperCase().replaceAll(' ', '_') : undefined;
+  return domainFailure(answer && { ...answer, body: { code, message } });
+};
+
+const userInformationFailure: Failure = (answer) => {
+  if (answer) console.error('Error in fetching user information: ', JSON.stringify(answer));
+  return domainFailure(answer);
+};
+
+/** The signed-in session and the shop keeper's account at the core service. */
+export class AuthApi extends StoredSession implements Auth {
+  /** What the last verified access code allows: to register or to sign in. Never written to the phone. */
+  private jwtFromVerifyAccess = '';
+
+  private get verified() {
+    return { authorization: StoredSession.generateAuthorizationHeader(this.jwtFromVerifyAccess) };
+  }
+
+  async requestAccessCode(request: AccessCodeRequest) {
+    const id = this.randomService.uuid();
+    await this.http.post(
+      path`/v3/shopkeepers/auth/access-requests`,
+      { ...request, id },
+      { authorization: false, failure: accessRequestFailure },
+    );
+  }
+
+  async verifyAccess(check: AccessCodeCheck) {
+    const { accessToken } = await this.http.post<TokenPair>(path`/v3/shopkeepers/auth/access-verifications`, check, {
+      authorization: false,
+    });
+    const role = getRole(accessToken)!;
+    this.jwtFromVerifyAccess = accessToken;
+    return role;
+  }
+
+  async login(request: { phoneNumber: string }) {
+    const pair = await this.http.post<TokenPair>(path`/v2/shopkeepers/auth/login`, request, this.verified);
+    await this.saveTokenPair(pair);
+    return getRole(pair.accessToken)!;
+  }
+
+  async register() {
+    const stored = await this.getTokenPairOrThrow().catch(() => {
+      console.error('No token saved');
+      return { accessToken: '' };
+    });
+    const token = this.jwtFromVerifyAccess || stored.accessToken;
+    const id = this.jwtFromVerifyAccess ? this.randomService.uuid() : getUserId(token);
+    const authorization = StoredSession.generateAuthorizationHeader(token);
+    await this.saveTokenPair(
+      await this.http.post<TokenPair>(path`/v2/shopkeepers/auth/register`, { id }, { authorization }),
+    );
+  }
+
+  async checkAccount() {
+    const userId = getUserId(this.jwtFromVerifyAccess)!;
+    const verification = await this.http.get<EmailVerification>(
+      path`/v1/shopkeepers/${userId}/email-verification`,
+      this.verified,
+    );
+    await this.refreshTokenPair();
+    return verification;
+  }
+
+  async reactivateUserAccount(phoneNumber: string) {
+    const number = removeSpaces(phoneNumber);
+    await this.http.patch(path`/v1/shopkeepers/${number}/enable-account`, undefined, { authorization: false });
+  }
+
+  async me() {
+    console.debug('Fetching user information...');
+    const user = await this.http
+      .get<UserDto>(path`/v1/shopkeepers/me`, { failure: userInformationFailure })
+      .catch(async (failure: unknown) => {
+        if (failure instanceof ShopkeeperNotFoundError) {
+          await this.deleteTokens();
+          this.tell(false);
+        }
+        throw failure;
+      });
+    console.debug('Fetching user information...');
+    return userDtoToUserInformation(user);
+  }
+
+  async fetchNetsuiteExternalIdInfo(clientNumber: string) {
+    const client = path`/v1/shopkeepers/external/${clientNumber}`;
+    return userDtoToNetsuiteExternalIdInfo(await this.http.get<UserDto>(client, this.verified));
+  }
+
+  async emailVerified() {
+    const userId = await this.getUserId();
+    return this.http.get<EmailVerification>(path`/v1/shopkeepers/${userId}/email-verification`);
+  }
+
+  async resendEmail(email: string) {
+    await this.http.post(path`/v1/shopkeepers/email-verifications/resend`, { email });
+  }
+
+  async updatePersonalInformation(change: PersonalInformationChange) {
+    await this.http.patch(path`/v1/shopkeepers/me/profile`, change);
+  }
+
+  async verifyCoverage(zipCode: string) {
+    return (await this.http.get<{ coveredArea: boolean }>(path`/v1/zip-codes/check/${zipCode}`)).coveredArea;
+  }
+
+  async updateShopAddress(address: AddressDTO) {
+    const userId = await this.getUserId();
+    return this.http.patch<{ status?: string }>(path`/v1/shop-owners/${userId}/shop-address`, address);
+  }
+
+  async disableUserAccount() {
+    const userId = await this.getUserId();
+    await this.http.patch(path`/v1/shopkeepers/${userId}/disable-account`, {});
+  }
+
+  getPresignedUrlImageProfile() {
+    return this.http.get<{ presignedUrl: string }>(path`/v1/shopkeepers/me/profile/presigned-url`);
+  }
+
+  async updateProfileImage(image: Pick<PickedPhoto, 'uri' | 'fileName' | 'type'>) {
+    try {
+      const form = new FormData();
+      await appendFile(form, 'SHOPKEEPER_PROFILE_PICTURE', image);
+      const answer = await this.http.put<unknown>(path`v1/shopkeepers/me/profile/image`, form, {
+        failure: (refusal) => (refusal ? domainFailure : rawFailure)(refusal),
+      });
+      if (typeof answer === 'string') throw new Error('The answer is not JSON');
+      return answer;
+    } catch (failure) {
+      console.error('File upload failed', failure);
+      throw failure;
+    }
+  }
+}
