@@ -1,0 +1,17 @@
+/**
+ * The application's drawings, by name. Draw them with expo-image, which knows vector files on every phone.
+ *
+ * All look alike: 160 x 160, a pale disc (#e6f4ff, radius 76) with one object on it, flat and without outlines, round
+ * ends and corners. The object is #0277d9, its darker parts #015499, its papers and marks #ffffff, #cce8ff or #aad1f2;
+ * one small part is yellow, #fcd40a.
+ */
+export { default as brokenLink3DPng } from './broken-link.svg';
+export { default as cashMachinePNG } from './cash-machine.svg';
+export { default as check3DPng } from './check.svg';
+export { default as chevronDownPrimaryPNG } from './chevron-down.svg';
+export { default as chevronRightPrimaryPNG } from './chevron-right.svg';
+export { default as chevronUpPrimaryPNG } from './chevron-up.svg';
+export { default as clock3DPng } from './clock.svg';
+export { default as emptySearchPNG } from './empty-search.svg';
+export { default as message3DPng } from './message.svg';
+export { default as update3DPng } from './update.svg';
