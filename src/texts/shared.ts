@@ -35,6 +35,7 @@ export const common = {
   resume: 'Reanudar',
   cancel: 'Cancelar',
   close: 'Cerrar',
+  clear: 'Borrar',
   accept: 'Aceptar',
   retry: 'Reintentar',
   search: 'Buscar',

@@ -40,7 +40,7 @@ export const validateAccessCode = {
   exceededTheNumberOfTries: 'Has excedido el número de intentos',
   introduceMyPhoneAgain: 'Volver a introducir mi teléfono',
   introduceYourPhoneAgain: 'Vuelve a introducir tu número de\nteléfono y te enviaremos un SMS para\nvalidarlo',
-  resend: (channel: ValidationType) => `Volver a enviar ${channel}`,
+  resend: (channel: string) => `Volver a enviar ${channel}`,
   toTheNumber: 'al número: ',
 };
 

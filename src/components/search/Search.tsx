@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import {
-  Pressable,
   StyleSheet,
+  TouchableOpacity,
   View,
   type StyleProp,
   type TextInput,
@@ -32,32 +32,34 @@ export interface SearchProps extends Omit<TextInputProps, 'style' | 'onPress'> {
 export function Search({ onPress, disabled = false, type = 'DEFAULT', style, children, ...input }: SearchProps) {
   const { placeholder, value, onChangeText } = input;
   const isButton = Boolean(onPress) && !disabled;
-  const takesText = !onPress && !disabled;
+  const look = [styles.box, boxes[type]];
+  const content = (
+    <>
+      <View style={searchStyles.square}>
+        <TablerIcon name="search" size={gridUnits(3)} color={COLORS.SURFACE[400]} />
+      </View>
+      {onPress || disabled ? (
+        <TypographyLegacy.Paragraph
+          numberOfLines={1}
+          style={[styles.placeholder, { color: COLORS.SURFACE[disabled ? 400 : 600] }]}
+        >
+          {placeholder}
+        </TypographyLegacy.Paragraph>
+      ) : (
+        <SearchInput {...input} style={{ color: COLORS.SURFACE[type === 'SECONDARY' ? 600 : 900] }} />
+      )}
+      <ClearControl value={value} onChangeText={onChangeText} color={COLORS.SURFACE[400]} />
+    </>
+  );
   return (
     <View style={style}>
-      <Pressable
-        role={onPress ? 'button' : undefined}
-        accessible={Boolean(onPress)}
-        tabIndex={isButton ? 0 : -1}
-        disabled={!isButton}
-        onPress={onPress}
-        style={[styles.box, boxes[type]]}
-      >
-        <View style={searchStyles.square}>
-          <TablerIcon name="search" size={gridUnits(3)} color={COLORS.SURFACE[400]} />
-        </View>
-        {takesText ? (
-          <SearchInput {...input} style={{ color: COLORS.SURFACE[type === 'SECONDARY' ? 600 : 900] }} />
-        ) : (
-          <TypographyLegacy.Paragraph
-            numberOfLines={1}
-            style={[styles.placeholder, { color: COLORS.SURFACE[disabled ? 400 : 600] }]}
-          >
-            {placeholder}
-          </TypographyLegacy.Paragraph>
-        )}
-        <ClearControl value={value} onChangeText={onChangeText} color={COLORS.SURFACE[400]} />
-      </Pressable>
+      {isButton ? (
+        <TouchableOpacity role="button" onPress={onPress} style={look}>
+          {content}
+        </TouchableOpacity>
+      ) : (
+        <View style={look}>{content}</View>
+      )}
       {children}
     </View>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import {
-  Pressable,
   StyleSheet,
+  TouchableOpacity,
   View,
   type StyleProp,
   type TextInput,
@@ -28,14 +28,14 @@ export function SearchInHeader({ onPressLeftEndorsement, style, children, ...inp
   return (
     <View style={style}>
       <View style={styles.row}>
-        <Pressable
+        <TouchableOpacity
           role="button"
           aria-label={t.common.return}
           onPress={onPressLeftEndorsement}
           style={searchStyles.square}
         >
           <TablerIcon name="arrow-narrow-left" size={gridUnits(3)} color={COLORS.SURFACE[700]} />
-        </Pressable>
+        </TouchableOpacity>
         <SearchInput {...input} />
         <ClearControl value={input.value} onChangeText={input.onChangeText} color={COLORS.PRIMARY[500]} />
       </View>

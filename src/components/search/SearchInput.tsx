@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, type TextInputProps } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type TextInputProps } from 'react-native';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { getPlatform } from '../tokens/getPlatform';
@@ -23,10 +23,17 @@ export function ClearControl({
 }: Pick<TextInputProps, 'value' | 'onChangeText'> & { color: string }) {
   const { t } = useTranslation();
   return value ? (
-    <Pressable role="button" aria-label={t.common.close} onPress={() => onChangeText?.('')} style={searchStyles.square}>
+    <TouchableOpacity
+      role="button"
+      aria-label={t.common.clear}
+      onPress={() => onChangeText?.('')}
+      style={searchStyles.square}
+    >
       <TablerIcon name="x" size={gridUnits(3)} color={color} />
-    </Pressable>
-  ) : null;
+    </TouchableOpacity>
+  ) : (
+    <View style={searchStyles.square} />
+  );
 }
 
 export const searchStyles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
 import { typeIntoBox } from './codeBoxes';
+import { LiveRegion } from './LiveRegion';
 import { redirectRef } from './redirectRef';
 import { TextFieldStandard, type TextFieldProps } from './TextFieldStandard';
 
@@ -99,18 +100,18 @@ export function CodeBoxes({
             />
           ))}
           {errorText ? (
-            <HybridPressable aria-label={t.common.startAgain} onPress={clear} style={styles.clear}>
+            <HybridPressable aria-label={t.common.clear} hitSlop={gridUnits(1.5)} onPress={clear} style={styles.clear}>
               <TablerIcon name="circle-x" size={gridUnits(2.5)} color={clearColor} />
             </HybridPressable>
           ) : null}
         </View>
-        <View aria-live="polite">
+        <LiveRegion text={errorText}>
           {errorText ? (
             <TypographyLegacy.Caption alignment={FontAlignment.CENTER} style={styles.error}>
               {errorText}
             </TypographyLegacy.Caption>
           ) : null}
-        </View>
+        </LiveRegion>
       </View>
       {children}
     </View>

@@ -12,19 +12,31 @@ export interface FieldInputProps extends TextInputProps {
   /** What a screen reader calls the field. */
   label?: string;
   isInvalid?: boolean;
+  /** The line under the field, for a screen reader that comes to it. */
+  message?: string;
   maskType?: MaskType;
   maskOptions?: MaskOptions;
 }
 
 /** The text input inside every field, plain or masked. */
-export function FieldInput({ label, isInvalid = false, maskType, maskOptions, style, ...others }: FieldInputProps) {
+export function FieldInput({
+  label,
+  isInvalid = false,
+  message,
+  textAlign,
+  maskType,
+  maskOptions,
+  style,
+  ...others
+}: FieldInputProps) {
   const props = {
     'aria-label': label,
     'aria-invalid': isInvalid,
+    accessibilityHint: message,
     allowFontScaling: false,
     placeholderTextColor: COLORS.SURFACE[600],
     ...others,
-    style: [styles.input, style],
+    style: [styles.input, { textAlign }, style],
   };
   return maskType ? (
     <MaskedTextInput {...props} maskType={maskType} maskOptions={maskOptions} />

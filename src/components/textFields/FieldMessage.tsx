@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { gridUnits } from '../tokens/gridUnits';
 import { TypographyLegacy, type TypographyLegacyProps } from '../typography/TypographyLegacy';
+import { LiveRegion } from './LiveRegion';
 
 export interface FieldMessageProps extends Pick<TypographyLegacyProps, 'color'> {
   text?: string;
@@ -10,16 +11,16 @@ export interface FieldMessageProps extends Pick<TypographyLegacyProps, 'color'> 
   isReserved?: boolean;
 }
 
-/** The line under a field. A screen reader tells it when it changes. */
+/** The line under a field. */
 export function FieldMessage({ text, color, tint, isReserved = false }: FieldMessageProps) {
   return (
-    <View aria-live="polite" style={[(isReserved || Boolean(text)) && styles.gap, isReserved && styles.reserved]}>
+    <LiveRegion text={text} style={[(isReserved || Boolean(text)) && styles.gap, isReserved && styles.reserved]}>
       {text ? (
         <TypographyLegacy.CaptionSmall color={color} style={tint ? { color: tint } : undefined}>
           {text}
         </TypographyLegacy.CaptionSmall>
       ) : null}
-    </View>
+    </LiveRegion>
   );
 }
 

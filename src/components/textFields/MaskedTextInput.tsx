@@ -19,6 +19,7 @@ export function MaskedTextInput({
   onChange,
   onChangeText,
   onBlur,
+  maxLength,
   ...others
 }: MaskedTextInputProps) {
   const mask = useMemo(() => createMask(maskType, { mask: pattern, unit }), [maskType, pattern, unit]);
@@ -50,6 +51,8 @@ export function MaskedTextInput({
   return (
     <TextInput
       {...others}
+      // A pattern has its own length, and a pasted text may be longer before it is brought into form.
+      maxLength={pattern ? undefined : maxLength}
       ref={receive}
       value={shown}
       onChange={change}

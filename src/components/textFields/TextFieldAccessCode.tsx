@@ -29,7 +29,6 @@ export function TextFieldAccessCode({
   ...others
 }: TextFieldAccessCodeProps) {
   const { t } = useTranslation();
-  const texts = t.validateAccessCode as unknown as Record<'resendTheCodeIn' | 'resend', (value: unknown) => string>;
   const { secondsLeft, restart } = useSecondsLeft(RESEND_WAIT);
 
   return (
@@ -44,7 +43,7 @@ export function TextFieldAccessCode({
     >
       {secondsLeft > 0 ? (
         <TypographyLegacy.Caption alignment={FontAlignment.CENTER} color={FontColor.MEDIUM}>
-          {texts.resendTheCodeIn(secondsLeft)}
+          {t.validateAccessCode.resendTheCodeIn(secondsLeft)}
         </TypographyLegacy.Caption>
       ) : (
         onResendCode && (
@@ -55,7 +54,7 @@ export function TextFieldAccessCode({
               onResendCode();
             }}
           >
-            {linkText || texts.resend(validationType)}
+            {linkText || t.validateAccessCode.resend(validationType)}
           </Link>
         )
       )}

@@ -42,7 +42,7 @@ function HintedField({
   const { hasFocus, handlers } = useFocusFlag({ onFocus, onBlur });
   const shownError = showError ? errorColor : undefined;
   return (
-    <TextFieldBase {...others} {...handlers} isInvalid={showError}>
+    <TextFieldBase {...others} {...handlers} isInvalid={showError} message={hasHint ? errorText : undefined}>
       <BottomBar
         backgroundColor={shownError ?? (hasFocus ? COLORS.PRIMARY[500] : COLORS.SURFACE[500])}
         hasFocus={hasFocus}

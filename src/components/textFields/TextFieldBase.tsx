@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
@@ -15,6 +16,8 @@ export interface TextFieldBaseProps extends Omit<FieldInputProps, 'style'> {
   iconName?: TablerIconName;
   iconColor?: string;
   onPressEndAdornment?: () => void;
+  /** What a screen reader calls the icon while it can be pressed. Default: "Borrar". */
+  endAdornmentLabel?: string;
   disabled?: boolean;
   inputStyle?: StyleProp<TextStyle>;
   inputDisabledStyle?: StyleProp<TextStyle>;
@@ -28,6 +31,7 @@ export function TextFieldBase({
   iconName,
   iconColor = COLORS.SURFACE[600],
   onPressEndAdornment,
+  endAdornmentLabel,
   disabled = false,
   inputStyle,
   inputDisabledStyle,
@@ -35,7 +39,9 @@ export function TextFieldBase({
   children,
   ...input
 }: TextFieldBaseProps) {
+  const { t } = useTranslation();
   const { label, maskType } = input;
+  const icon = iconName && <TablerIcon name={iconName} size={24} color={disabled ? COLORS.SURFACE[400] : iconColor} />;
   return (
     <View style={style}>
       {!hiddenLabel && (
@@ -57,15 +63,17 @@ export function TextFieldBase({
             disabled && !maskType && [{ color: COLORS.SURFACE[400] }, inputDisabledStyle],
           ]}
         />
-        {iconName && (
-          <Pressable
+        {onPressEndAdornment && !disabled && icon ? (
+          <TouchableOpacity
             role="button"
-            disabled={disabled || !onPressEndAdornment}
+            aria-label={endAdornmentLabel ?? t.common.clear}
             onPress={onPressEndAdornment}
             style={styles.end}
           >
-            <TablerIcon name={iconName} size={24} color={disabled ? COLORS.SURFACE[400] : iconColor} />
-          </Pressable>
+            {icon}
+          </TouchableOpacity>
+        ) : (
+          icon && <View style={styles.end}>{icon}</View>
         )}
       </View>
       {children}

@@ -38,7 +38,8 @@ export function TextFieldCoupon({
   const [enteredIn, setEnteredIn] = useState<string>();
   const resultColor = isValidated ? COLORS[error ? 'DANGER' : 'SUCCESS'][500] : undefined;
   const isOpen = !(disabled && isLoading);
-  const message = error ? errorText : helperText || t.basketCheckout.validation.codeIsValid;
+  const outcome = error ? errorText : helperText || t.basketCheckout.validation.codeIsValid;
+  const result = isValidated ? outcome : undefined;
   return (
     <View style={style}>
       <TypographyLegacy.Caption accessible={false} aria-hidden style={styles.label}>
@@ -54,6 +55,7 @@ export function TextFieldCoupon({
             onFocus?.(event);
           }}
           isInvalid={isValidated && error}
+          message={result}
           style={styles.input}
         />
         {isLoading ? (
@@ -67,7 +69,7 @@ export function TextFieldCoupon({
         disabled={disabled}
         backgroundColor={resultColor ?? (enteredIn === state ? COLORS.PRIMARY[500] : COLORS.SURFACE[500])}
       />
-      <FieldMessage text={isValidated ? message : undefined} tint={resultColor} />
+      <FieldMessage text={result} tint={resultColor} />
     </View>
   );
 }

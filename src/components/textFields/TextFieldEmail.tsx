@@ -32,6 +32,7 @@ export function TextFieldEmail({
       {...others}
       {...handlers}
       isInvalid={error}
+      message={helperText}
     >
       {bottomBarEnabled && <BottomBar backgroundColor={bottomBarColor} hasFocus disabled />}
       <BottomBar

@@ -34,6 +34,7 @@ export function TextFieldStandard({
       {...others}
       {...handlers}
       isInvalid={error}
+      message={helperText}
     >
       <BottomBar
         backgroundColor={error ? COLORS.DANGER[400] : isSuccess ? COLORS.SUCCESS[500] : COLORS.PRIMARY[500]}

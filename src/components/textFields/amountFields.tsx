@@ -85,6 +85,7 @@ export function TextFieldAmount({
           {...others}
           {...handlers}
           isInvalid={error}
+          message={helperText}
           maskType={maskType && 'money'}
           style={styles.amount}
         />
@@ -114,13 +115,20 @@ export function TextFieldCash({ style, onFocus, onBlur, error = false, helperTex
         >
           {SIGN}
         </TypographyLegacy.Paragraph>
-        <FieldInput
-          keyboardType="numeric"
-          {...others}
-          {...handlers}
-          isInvalid={error}
-          style={[styles.cash, !value && styles.caretOnly]}
-        />
+        <View style={styles.cash}>
+          <TypographyLegacy.Paragraph aria-hidden numberOfLines={1} style={styles.measure}>
+            {value}
+          </TypographyLegacy.Paragraph>
+          <FieldInput
+            keyboardType="numeric"
+            textAlign="right"
+            {...others}
+            {...handlers}
+            isInvalid={error}
+            message={helperText}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
         {error && errorIcon}
       </View>
       <UnderAmount hasFocus={hasFocus} error={error} helperText={helperText} />
@@ -152,7 +160,8 @@ const styles = StyleSheet.create({
   large: { flex: 1, minWidth: 0, fontFamily: POPPINS_BOLD, fontSize: FontSize.XXL },
   amount: { flex: 1, minWidth: 0 },
   sign: { flex: 1 },
-  cash: { flexShrink: 1, minWidth: 0 },
-  caretOnly: { width: gridUnits(0.25) },
+  cash: { flexShrink: 1, minWidth: 0, height: gridUnits(6), paddingRight: gridUnits(0.25) },
+  /** Makes the input as wide as its text, which no platform's own input is. */
+  measure: { opacity: 0 },
   quantity: { flex: 1, minWidth: 0, fontFamily: POPPINS_BOLD, fontSize: FontSize.XXL },
 });

@@ -8,11 +8,12 @@ const startsWithNumber = /^\s*[+-]?\d/;
 
 /** `text` is what the box at `index` holds after the edit. */
 export function typeIntoBox(boxes: string[], index: number, text: string): CodeEdit {
-  if (!text) return { boxes: boxes.with(index, '') };
+  const edited = (digit: string) => boxes.map((old, at) => (at === index ? digit : old));
+  if (!text) return { boxes: edited('') };
   if (!startsWithNumber.test(text)) return { boxes };
   if (text.length === boxes.length) return { boxes: [...text], focus: boxes.length - 1 };
 
-  const typed = boxes.with(index, text.charAt(0));
+  const typed = edited(text.charAt(0));
   let last = index;
   // Digits typed before the focus could move on belong to the free boxes that follow.
   if (!boxes[index] || text.startsWith(boxes[index])) {

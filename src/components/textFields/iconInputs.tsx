@@ -5,6 +5,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
 import { FontColor, FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
 import { FieldInput } from './FieldInput';
+import { LiveRegion } from './LiveRegion';
 
 export interface InputIconProps extends Pick<TextInputProps, 'keyboardType' | 'textAlign'> {
   value: string;
@@ -58,6 +59,7 @@ function InputIcon({
             name={leftIconName}
             size={gridUnits(4)}
             color={iconColor}
+            aria-label={label}
             onPress={onLeftIconPress}
             style={styles.icon}
           />
@@ -74,23 +76,33 @@ function InputIcon({
             name={rightIconName}
             size={gridUnits(3.5)}
             color={iconColor}
+            aria-label={label}
             onPress={onRightIconPress}
             style={styles.icon}
           />
         )}
       </View>
-      <View aria-live="polite">
+      <LiveRegion text={error || success}>
         {error || success ? (
           <TypographyLegacy.CaptionSmall size={FontSize.SM} color={error ? FontColor.DANGER : FontColor.SUCCESS}>
             {error || success}
           </TypographyLegacy.CaptionSmall>
         ) : null}
-      </View>
+      </LiveRegion>
     </View>
   );
 }
 
-const inputProps = ({ value, onChange, label, placeholder, textAlign, keyboardType, error }: InputIconProps) => ({
+const inputProps = ({
+  value,
+  onChange,
+  label,
+  placeholder,
+  textAlign,
+  keyboardType,
+  error,
+  success,
+}: InputIconProps) => ({
   value,
   onChangeText: onChange,
   label: label || placeholder,
@@ -98,6 +110,7 @@ const inputProps = ({ value, onChange, label, placeholder, textAlign, keyboardTy
   textAlign,
   keyboardType,
   isInvalid: Boolean(error),
+  message: error || success,
   autoCapitalize: 'characters' as const,
   style: styles.input,
 });

@@ -56,35 +56,31 @@ const withThousands = (whole: string) => whole.replace(/\B(?=(\d{3})+$)/g, ',');
  * always has two.
  */
 function moneyMask(unit = ''): Mask {
-  /** The amount without anything but digits and its first point. */
-  const bare = (text: string) => {
-    const [whole = '', ...decimals] = text.replace(/[^\d.]/g, '').split('.');
-    return whole + (decimals.length > 0 ? `.${decimals.join('')}` : '');
-  };
+  /** Digits and the first point. */
+  const bare = (text: string) => text.replace(/[^\d.]/g, '').replace(/(?<=\..*)\./g, '');
 
   function draw(amount: string) {
     if (!amount) return '';
-    const [whole = '', decimals] = amount.split('.');
-    const shown = withThousands(whole.replace(/^0+(?=\d)/, '') || '0');
-    return unit + shown + (decimals === undefined ? '' : `.${decimals.slice(0, 2)}`);
+    const [whole = '', ...decimals] = amount.split('.');
+    return [unit + withThousands(whole.replace(/^0+(?=\d)/, '') || '0'), ...decimals].join('.');
   }
 
   function type({ text, caret }: Edit): Edit {
-    const shown = draw(bare(text));
-    // What stands behind the caret stays behind it.
-    const behind = bare(text.slice(caret)).length;
+    const typed = bare(text);
+    const amount = typed.replace(/(?<=\.\d\d)\d+/, '');
+    const shown = draw(amount);
+
+    const [before, after] = [text.slice(0, caret), text.slice(caret)];
+    let behindCaret = (before.includes('.') ? digitsOf(after) : bare(after)).length - (typed.length - amount.length);
     let position = shown.length;
-    for (let left = behind; left > 0 && position > unit.length; position--) {
-      if (shown[position - 1] !== ',') left--;
-    }
-    return { text: shown, caret: position };
+    while (behindCaret > 0 && position > unit.length) if (shown[--position] !== ',') behindCaret--;
+    return { text: shown, caret: shown[position - 1] === ',' ? position - 1 : position };
   }
 
   function finish(text: string) {
     const { text: shown } = type({ text, caret: text.length });
-    if (!shown) return '';
-    const [whole, decimals = ''] = shown.slice(unit.length).split('.');
-    return `${unit}${whole}.${decimals.padEnd(2, '0')}`;
+    const [whole, decimals = ''] = shown.split('.');
+    return shown && `${whole}.${decimals.padEnd(2, '0')}`;
   }
 
   return { type, finish };

@@ -1,29 +1,45 @@
-import { Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { Text, TouchableOpacity, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 import glyphs from '../../assets/icons/glyphs.json';
 import { COLORS } from './colors';
+import { gridUnits } from './gridUnits';
 
 export const ICON_FONT = 'tabler-icons';
 
 /** To use another icon, add its name to `assets/icons/names.txt` and run `npm run icons`. */
 export type TablerIconName = keyof typeof glyphs;
 
-export interface TablerIconProps extends Omit<TextProps, 'style' | 'children'> {
+export interface TablerIconProps extends Omit<TextProps, 'style' | 'children' | 'onPress'> {
   name: TablerIconName;
   size?: number;
   color?: string;
   style?: StyleProp<TextStyle>;
+  onPress?: () => void;
 }
 
-export function TablerIcon({ name, size = 24, color = COLORS.SURFACE[900], style, ...others }: TablerIconProps) {
-  return (
+export function TablerIcon({
+  name,
+  size = gridUnits(3),
+  color = COLORS.SURFACE[900],
+  style,
+  onPress,
+  'aria-label': label,
+  ...others
+}: TablerIconProps) {
+  const glyph = (
     <Text
       allowFontScaling={false}
-      aria-hidden={!others.onPress}
-      role={others.onPress ? 'button' : undefined}
+      aria-hidden={!label || Boolean(onPress)}
+      aria-label={label}
       {...others}
       style={[{ fontFamily: ICON_FONT, fontSize: size, lineHeight: size, color }, style]}
     >
       {String.fromCodePoint(glyphs[name])}
     </Text>
+  );
+  if (!onPress) return glyph;
+  return (
+    <TouchableOpacity role="button" aria-label={label} hitSlop={gridUnits(1)} onPress={onPress}>
+      {glyph}
+    </TouchableOpacity>
   );
 }

@@ -1,0 +1,102 @@
+import { expect, type Page } from '@playwright/test';
+import { openStory, tap, test } from './walk';
+
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
+const press = async (page: Page, ...keys: string[]) => {
+  for (const key of keys) await page.keyboard.press(key);
+};
+
+for (const story of [
+  'TextFields',
+  'TextFieldsForms',
+  'AmountFields',
+  'CouponFields',
+  'CodeFields',
+  'Searches',
+  'IconInputs',
+  'StatusBar',
+]) {
+  test(`catalogue: ${story}`, async ({ page, catalogue }) => {
+    await openStory(page, catalogue, story);
+    await page.screenshot({ path: `build/pictures/${story}.png` });
+    for (const input of await page.getByRole('textbox').all()) {
+      await expect(input).toHaveAttribute('aria-label', /./);
+      // Below 16 a phone's browser zooms in on the field.
+      expect(await input.evaluate((element) => parseFloat(getComputedStyle(element).fontSize))).toBeGreaterThan(15);
+    }
+  });
+}
+
+test('a phone number keeps its digits and the caret while it is typed, mended, pasted and filled in', async ({
+  page,
+  catalogue,
+}) => {
+  await openStory(page, catalogue, 'TextFields');
+  const phone = field(page, 'Teléfono');
+  await phone.tap();
+  await page.keyboard.type('55a1234567890');
+  await expect(phone).toHaveValue('55 1234 5678');
+
+  await press(page, ...Array(7).fill('ArrowLeft'), 'Backspace', 'Backspace');
+  await expect(phone).toHaveValue('55 3456 78');
+  await page.keyboard.type('98');
+  await expect(phone).toHaveValue('55 9834 5678');
+  await page.keyboard.type('7');
+  await expect(phone).toHaveValue('55 9834 5678');
+
+  await press(page, 'Control+a');
+  await page.keyboard.insertText('+52 (81) 5000-1234');
+  await expect(phone).toHaveValue('81 5000 1234');
+  await page.screenshot({ path: 'build/pictures/TextFields-focus.png' });
+});
+
+test('an amount is what was typed, with two decimals once it is left', async ({ page, catalogue }) => {
+  await openStory(page, catalogue, 'AmountFields');
+  const amount = field(page, 'Monto');
+  await amount.tap();
+  await page.keyboard.type('1500.5');
+  await expect(amount).toHaveValue('1,500.5');
+  await press(page, 'Home', 'ArrowRight');
+  await page.keyboard.type('23');
+  await expect(amount).toHaveValue('123,500.5');
+
+  await page.getByText('$').last().tap();
+  await expect(amount).toHaveValue('123,500.50');
+  await expect(field(page, 'Efectivo')).toBeFocused();
+  await page.keyboard.type('1200');
+  await page.screenshot({ path: 'build/pictures/AmountFields-filled.png' });
+});
+
+test('a code is typed, pasted and cleared, and can be asked for again after half a minute', async ({
+  page,
+  catalogue,
+}) => {
+  await page.clock.install();
+  await openStory(page, catalogue, 'CodeFields');
+  const heard = page.getByTestId('code');
+  const first = page.getByLabel('first-digit').first();
+  const fourth = page.getByLabel('fourth-digit');
+
+  await first.tap();
+  await page.keyboard.type('12x34');
+  await expect(heard).toHaveText('1234, 0');
+  await expect(fourth).toBeFocused();
+
+  await tap(page, 'Código incorrecto');
+  await expect(first).toHaveAttribute('aria-invalid', 'true');
+  await page.screenshot({ path: 'build/pictures/CodeFields-error.png' });
+  await page.getByRole('button', { name: 'Borrar' }).first().tap();
+  await expect(heard).toHaveText(', 0');
+  await expect(first).toBeFocused();
+  await expect(first).toHaveAttribute('aria-invalid', 'false');
+
+  await page.getByLabel('second-digit').first().tap();
+  await page.keyboard.insertText('9876');
+  await expect(heard).toHaveText('9876, 0');
+
+  await expect(page.getByText(/en 00:[23]\d/)).toBeVisible();
+  await page.clock.fastForward(30_000);
+  await page.getByRole('link', { name: 'Volver a enviar SMS' }).tap();
+  await expect(heard).toHaveText('9876, 1');
+  await expect(page.getByText(/en 00:(30|29)/)).toBeVisible();
+});

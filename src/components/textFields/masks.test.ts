@@ -1,0 +1,70 @@
+import { createMask } from './masks';
+
+/** "|" stands for the caret. */
+const at = (text: string) => ({ text: text.replace('|', ''), caret: text.indexOf('|') });
+const seen = ({ text, caret }: { text: string; caret: number }) => `${text.slice(0, caret)}|${text.slice(caret)}`;
+
+describe('a mask of digits', () => {
+  const phone = createMask('custom', { mask: '99 9999 9999' });
+
+  it.each([
+    ['typed at the end', '553|', '55 3|'],
+    ['typed faster than the field could answer', '5512345|', '55 1234 5|'],
+    ['typed in the middle', '55 129|34', '55 129|3 4'],
+    ['one too many at the end', '55 1234 56789|', '55 1234 5678|'],
+    ['one too many in the middle', '559| 1234 5678', '55| 1234 5678'],
+    ['no digit', '55 1a|', '55 1|'],
+    ['deleted at the end', '55 |', '55|'],
+    ['deleted in the middle', '55 1|34 5678', '55 1|345 678'],
+    ['only the blank deleted: the next delete takes the digit before it', '55|1234', '55| 1234'],
+    ['pasted with other signs', '(55) 1234-5678|', '55 1234 5678|'],
+    ['filled in with the country code', '+52 55 1234 5678|', '55 1234 5678|'],
+    ['emptied', '|', '|'],
+  ])('%s', (_, edit, shown) => {
+    expect(seen(phone.type(at(edit)))).toBe(shown);
+  });
+
+  it('puts nothing after the last digit, whatever the groups', () => {
+    const account = createMask('custom', { mask: '999 999 99999999999 9' });
+    expect(account.finish('032180000118359719')).toBe('032 180 00011835971 9');
+    expect(account.finish('032')).toBe('032');
+  });
+});
+
+describe('a mask of money', () => {
+  const money = createMask('money');
+
+  it.each([
+    ['1|', '1|', '1.00'],
+    ['1500|', '1,500|', '1,500.00'],
+    ['1,500.|', '1,500.|', '1,500.00'],
+    ['1,500.5|', '1,500.5|', '1,500.50'],
+    ['1,500.505|', '1,500.50|', '1,500.50'],
+    ['1,500..|', '1,500.|', '1,500.00'],
+    ['1.|50.00', '1.|50', '1.50'],
+    ['0|5', '|5', '5.00'],
+    ['.5|', '0.5|', '0.50'],
+    ['05|', '5|', '5.00'],
+    ['$ 2,345.67|', '2,345.67|', '2,345.67'],
+    ['1,5|00.00', '1,5|00.00', '1,500.00'],
+    ['19|,500.00', '19|,500.00', '19,500.00'],
+    ['1,59|00', '15,9|00', '15,900.00'],
+    ['1|500', '1|,500', '1,500.00'],
+    ['1,500.9|00', '1,500.9|0', '1,500.90'],
+    ['|', '|', ''],
+    ['a|', '|', ''],
+  ])('%s shows %s and reports %s', (edit, shown, reported) => {
+    const typed = money.type(at(edit));
+    expect(seen(typed)).toBe(shown);
+    expect(money.finish(typed.text)).toBe(reported);
+  });
+
+  it('reads an amount as it stands, and keeps the unit in front', () => {
+    expect(money.finish('100')).toBe('100.00');
+    const withUnit = createMask('money', { unit: '$ ' });
+    expect(seen(withUnit.type(at('$ 1234|')))).toBe('$ 1,234|');
+    expect(seen(withUnit.type(at('$|1,234')))).toBe('$ |1,234');
+    expect(withUnit.finish('$ 1,234')).toBe('$ 1,234.00');
+    expect(withUnit.finish('$ ')).toBe('');
+  });
+});
