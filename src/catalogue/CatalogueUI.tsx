@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalProvider } from '@gorhom/portal';
 import { useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -39,22 +38,20 @@ export function CatalogueUI() {
         <TranslationProvider locales={locales}>
           <SafeAreaProvider>
             <PortalProvider>
-              <BottomSheetModalProvider>
-                {Story ? (
-                  <View style={styles.screen}>
-                    <Story />
-                    <Button.Tertiary small title="Catalogue" onPress={() => show()} />
-                  </View>
-                ) : (
-                  <ScrollView contentContainerStyle={styles.list}>
-                    {Object.keys(stories)
-                      .sort()
-                      .map((story) => (
-                        <Button.Secondary key={story} title={story} onPress={() => show(story)} />
-                      ))}
-                  </ScrollView>
-                )}
-              </BottomSheetModalProvider>
+              {Story ? (
+                <View style={styles.screen}>
+                  <Story />
+                  <Button.Tertiary small title="Catalogue" onPress={() => show()} />
+                </View>
+              ) : (
+                <ScrollView contentContainerStyle={styles.list}>
+                  {Object.keys(stories)
+                    .sort()
+                    .map((story) => (
+                      <Button.Secondary key={story} title={story} onPress={() => show(story)} />
+                    ))}
+                </ScrollView>
+              )}
             </PortalProvider>
           </SafeAreaProvider>
         </TranslationProvider>

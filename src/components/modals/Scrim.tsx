@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { ModalWindow } from '../../platform/ModalWindow';
+import type { ModalWindowProps } from '../../platform/modalWindowProps';
+
+interface ScrimProps extends ModalWindowProps {
+  isVisible: boolean;
+  /** Milliseconds. */
+  duration: number;
+  style: StyleProp<ViewStyle>;
+}
+
+/** Covers the whole screen and what it holds stands out. Both come and go gradually. */
+export function Scrim({ isVisible, duration, style, children, ...name }: ScrimProps) {
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    opacity.set(withTiming(isVisible ? 1 : 0, { duration, easing: Easing.out(Easing.exp) }));
+  }, [isVisible, duration, opacity]);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  return (
+    <ModalWindow {...name}>
+      <Animated.View style={[styles.scrim, style, fade]}>{children}</Animated.View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({ scrim: { flex: 1 } });

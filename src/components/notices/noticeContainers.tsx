@@ -1,0 +1,28 @@
+import { Portal } from '@gorhom/portal';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ModalWindow } from '../../platform/ModalWindow';
+
+interface ContainerProps {
+  /** What a screen reader calls it. */
+  label: string;
+  children: ReactNode;
+}
+
+/** At the top of the layer above the screens. What it leaves free can be touched. */
+export function PortalContainerDump({ children }: ContainerProps) {
+  return (
+    <Portal>
+      <View role="alert" pointerEvents="box-none" style={styles.top}>
+        {children}
+      </View>
+    </Portal>
+  );
+}
+
+/** At the top of a window of its own, which keeps touches from the screen. */
+export function ModalContainerDump({ label, children }: ContainerProps) {
+  return <ModalWindow label={label}>{children}</ModalWindow>;
+}
+
+const styles = StyleSheet.create({ top: { position: 'absolute', top: 0, left: 0, right: 0 } });

@@ -1,0 +1,28 @@
+import { Portal } from '@gorhom/portal';
+import { useId, useRef } from 'react';
+import type { BottomSheetProps } from '../../ports/components';
+import { useIsDrawn } from '../modals/useIsDrawn';
+import { Sheet } from './Sheet';
+
+/**
+ * The sheet behind the `BottomSheet` port. Its owner alone opens and closes it.
+ * All sheets under one portal provider share one place, which the newest takes.
+ */
+export function BottomSheetGesture(props: BottomSheetProps) {
+  const id = useId();
+  const isInPlace = useRef(true);
+  if (!useIsDrawn(props.isVisible)) return null;
+
+  // A sheet that has lost the place neither takes it back nor clears it.
+  const ifInPlace = (act: () => void) => {
+    if (isInPlace.current) act();
+  };
+  const setInPlace = (isHere: boolean) => {
+    isInPlace.current = isHere;
+  };
+  return (
+    <Portal name="bottom-sheet" handleOnUpdate={ifInPlace} handleOnUnmount={ifInPlace}>
+      <Sheet key={id} {...props} nameId={id} onPlace={setInPlace} />
+    </Portal>
+  );
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { Scrim } from '../modals/Scrim';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { FADE } from './useSheetHeight';
+
+interface SheetScrimProps {
+  isVisible: boolean;
+  onPress: () => void;
+  label?: string;
+  /** The `id` of the element that names the sheet, where there is no `label`. */
+  labelledBy: string;
+  /** The panel, on a level of its own above the backdrop. */
+  children: ReactNode;
+}
+
+/** The dimmed screen behind a sheet. */
+export function SheetScrim({ isVisible, onPress, children, ...name }: SheetScrimProps) {
+  const { t } = useTranslation();
+  return (
+    <Scrim isVisible={isVisible} duration={FADE} style={styles.color} {...name}>
+      <GestureHandlerRootView style={styles.content}>
+        {children}
+        {/* After the panel, which takes the focus first. */}
+        <Pressable role="button" aria-label={t.common.exit} onPress={onPress} style={StyleSheet.absoluteFill} />
+      </GestureHandlerRootView>
+    </Scrim>
+  );
+}
+
+export const panel = StyleSheet.create({
+  surface: {
+    zIndex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: gridUnits(3),
+    borderTopRightRadius: gridUnits(3),
+    backgroundColor: COLORS.SURFACE[100],
+  },
+}).surface;
+
+const styles = StyleSheet.create({
+  color: { backgroundColor: COLORS.TRANSPARENT_BACKGROUND[1] },
+  content: { flex: 1, justifyContent: 'flex-end' },
+});

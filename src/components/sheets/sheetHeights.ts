@@ -1,0 +1,49 @@
+import { gridUnits } from '../tokens/gridUnits';
+
+export const HEADER_HEIGHT = gridUnits(6);
+/** What the swipe bar takes above the title row or the body. */
+export const SWIPE_BAR_HEIGHT = gridUnits(2);
+
+export interface SheetHeights {
+  /** Where the sheet opens, in points. */
+  open: number;
+  full: number;
+  canExpand: boolean;
+}
+
+interface Asked {
+  height: number;
+  alwaysVisible: boolean;
+  initialModalHeightForce?: number;
+  showLabel: boolean;
+}
+
+/** A modal sheet opens over 60 % of the screen at most; one that needs more can be drawn up to full screen. */
+export function sheetHeights(asked: Asked, screen: number, topInset: number): SheetHeights {
+  const cap = 0.6 * screen;
+  const needed = asked.height + SWIPE_BAR_HEIGHT;
+  return {
+    open: asked.initialModalHeightForce || (asked.alwaysVisible ? needed : Math.min(needed, cap)),
+    // The full-screen header covers the swipe bar and the title row.
+    full: screen - topInset - HEADER_HEIGHT + SWIPE_BAR_HEIGHT + (asked.showLabel ? HEADER_HEIGHT : 0),
+    canExpand: asked.alwaysVisible || needed > cap,
+  };
+}
+
+/** Where the sheet stands while a finger holds it; `height` is where the finger would have it. */
+export function heightWhileDragged(height: number, { open, full, canExpand }: SheetHeights) {
+  'worklet';
+  if (height <= open) return open;
+  return height < full ? height : canExpand ? full : open;
+}
+
+/** Where a released sheet goes: there is no distance to reach, only a direction. */
+export function afterRelease(height: number, { open, full, canExpand }: SheetHeights, isFullScreen: boolean) {
+  'worklet';
+  if ((isFullScreen || !canExpand) && height < full) return 'open';
+  return canExpand && height > open ? 'full' : undefined;
+}
+
+/** Points, or a part of the screen such as "75%"; never over the top inset. */
+export const snapHeight = (point: number | string, screen: number, topInset: number) =>
+  Math.min(typeof point === 'number' ? point : (parseFloat(point) / 100) * screen, screen - topInset);

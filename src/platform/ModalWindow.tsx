@@ -1,0 +1,17 @@
+import { Modal, Platform } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import type { ModalWindowProps } from './modalWindowProps';
+
+/**
+ * A window over everything, status bar included, for as long as it is drawn.
+ * The screen beneath takes no touches, and going back does nothing.
+ */
+export function ModalWindow({ children }: ModalWindowProps) {
+  // An iPhone shows one `Modal` at a time, and never one that opens while another is still leaving.
+  if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent>
+      {children}
+    </Modal>
+  );
+}

@@ -1,0 +1,4 @@
+import { Dimensions } from 'react-native';
+
+/** Points, with the system's bars. */
+export const screenHeight = () => Dimensions.get('screen').height;
