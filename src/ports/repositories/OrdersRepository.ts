@@ -33,7 +33,7 @@ export interface OrdersRepository {
   fetchOrders(page: { numberOfItems?: number; offset?: number }): Promise<OrdersListPage>;
   fetchOrder(orderId: string): Promise<Order>;
   cancelOrder(orderId: string): Promise<void>;
-  updateOrder(change: { orderId: string; withBill?: boolean } & Record<string, unknown>): Promise<void>;
+  updateOrder(change: { orderId: string; withBill?: boolean }): Promise<void>;
   /** The last delivered order that nobody has rated; null when there is none. */
   fetchLastUnreviewedOrder(): Promise<Order | null>;
   /** The word by which the courier knows who may take an order on credit. */

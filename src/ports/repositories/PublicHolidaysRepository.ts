@@ -8,5 +8,6 @@ export interface PublicHoliday {
 }
 
 export interface PublicHolidaysRepository {
-  fetchPublicHolidays(): Promise<PublicHoliday[]>;
+  /** Nothing when the service tells no list. */
+  fetchPublicHolidays(): Promise<PublicHoliday[] | undefined>;
 }

@@ -1,0 +1,37 @@
+import { getCouponsUrl } from '../../config/addresses';
+import { basketToBasketDto } from '../../domain/marketplace/Basket';
+import type { Coupon, CouponMaskValidation, CouponsOrderUsageSummary } from '../../domain/marketplace/Coupon';
+import type { Auth } from '../../ports/Auth';
+import type { CouponsOrderUsage, CouponsRepository } from '../../ports/repositories/CouponsRepository';
+import { Http } from '../http/Http';
+import { path } from '../http/path';
+
+export class CouponsRepositoryApi implements CouponsRepository {
+  private readonly http: Http;
+
+  constructor(private readonly auth: Auth) {
+    this.http = new Http(getCouponsUrl(), { authorization: () => auth.getAuthorizationHeader() });
+  }
+
+  fetchCouponsOrderUsageSummary({ coupons, basket, ...order }: CouponsOrderUsage) {
+    const { deliveryCost, deliveryDate, withBill, paymentMethod } = order;
+    const orderItems = basketToBasketDto(basket).basketItems;
+    return this.http.post<CouponsOrderUsageSummary>(path`/v2/coupons/order/break-down-prices`, {
+      coupons,
+      order: { orderItems, deliveryCost, deliveryDate, withBill, paymentMethod },
+    });
+  }
+
+  async fetchUserAvailableCoupons() {
+    const userId = await this.auth.getUserId();
+    return this.http.get<{ skip: number; limit: number; coupons: Coupon[] }>(path`/v2/coupons/shopkeepers/${userId}`);
+  }
+
+  async fetchCouponByMask(couponMask: string) {
+    const { isValid, coupon, reasons } = await this.http.post<CouponMaskValidation>(path`/shopOwners/validate-mask`, {
+      couponMask,
+    });
+    console.debug('fetching coupon valid mask');
+    return { isValid, coupon, reasons };
+  }
+}

@@ -1,0 +1,94 @@
+import { getOrdersUrl } from '../../config/addresses';
+import type { BillingReason, FiscalRegime } from '../../domain/billing';
+import { basketToBasketDto } from '../../domain/marketplace/Basket';
+import { orderDtoToOrder, orderDtoToOrderListElement, type OrderDto } from '../../domain/marketplace/Order';
+import type { Auth } from '../../ports/Auth';
+import type { CreateOrderInput, OrdersListPage, OrdersRepository } from '../../ports/repositories/OrdersRepository';
+import { detailedFailure } from '../http/failures';
+import { Http } from '../http/Http';
+import { path } from '../http/path';
+
+/** A refusal tells which products are short of stock. */
+const detailed = { failure: detailedFailure };
+
+const orderRequest = ({ basket, ...order }: CreateOrderInput) => ({
+  orderItems: basketToBasketDto(basket).basketItems,
+  coupon: order.coupon,
+  deliveryCost: order.deliveryCost,
+  deliveryDate: order.deliveryDate,
+  withBill: order.withBill,
+  fiscalData: order.fiscalData,
+  paymentMethod: order.paymentMethod,
+});
+
+export class OrdersRepositoryApi implements OrdersRepository {
+  private readonly http: Http;
+
+  constructor(private readonly auth: Auth) {
+    this.http = new Http(getOrdersUrl(), {
+      authorization: () => auth.getAuthorizationHeader(),
+      log: 'Error in OrdersRepositoryApi:',
+    });
+  }
+
+  async createOrder(order: CreateOrderInput) {
+    const address = path`/v2/orders/${await this.auth.getUserId()}`;
+    return (await this.http.post<{ shortId: string }>(address, orderRequest(order), detailed)).shortId;
+  }
+
+  async createPropagaOrder(order: CreateOrderInput) {
+    const address = path`/v1/${await this.auth.getUserId()}/propaga`;
+    return (await this.http.post<{ orderId: string }>(address, orderRequest(order), detailed)).orderId;
+  }
+
+  confirmShoppingOrder({ orderId, accessCode }: { orderId: string; accessCode: string }) {
+    return this.http.put(path`/v1/propaga/${orderId}/confirm`, { code: accessCode }, detailed);
+  }
+
+  resendConfirmationShoppingOrder(orderId: string) {
+    return this.http.post(path`/v1/propaga/resend-confirmation-code/${orderId}`, {}, detailed);
+  }
+
+  async fetchOrders({ numberOfItems, offset }: { numberOfItems?: number; offset?: number }): Promise<OrdersListPage> {
+    const shopOwnerId = await this.auth.getUserId();
+    const page = await this.http.get<Omit<OrdersListPage, 'orders'> & { orders: OrderDto[] }>(path`/orders`, {
+      query: { skip: offset, limit: numberOfItems, shopOwnerId },
+    });
+    return { ...page, orders: page.orders.map(orderDtoToOrderListElement) };
+  }
+
+  async fetchOrder(orderId: string) {
+    const userId = await this.auth.getUserId();
+    return orderDtoToOrder(await this.http.get<OrderDto>(path`/orders/${userId}/${orderId}`));
+  }
+
+  async cancelOrder(orderId: string) {
+    await this.http.delete(path`/orders/${await this.auth.getUserId()}/${orderId}`);
+  }
+
+  async updateOrder({ orderId, ...changes }: { orderId: string; withBill?: boolean }) {
+    await this.http.patch(path`/orders/${await this.auth.getUserId()}/${orderId}`, changes);
+  }
+
+  async fetchLastUnreviewedOrder() {
+    const answer = await this.http.get<OrderDto>(path`/orders/evaluation`);
+    try {
+      return orderDtoToOrder(answer);
+    } catch {
+      // The service answers without an order when there is none to rate.
+      return null;
+    }
+  }
+
+  resendDeliveryWord(orderId: string) {
+    return this.http.get(path`/v1/delivery-word/resend/${orderId}`);
+  }
+
+  fetchFiscalRegime() {
+    return this.http.get<{ regimes: FiscalRegime[] }>(path`/v1/fiscal-regimes`);
+  }
+
+  fetchBillingReasons() {
+    return this.http.get<{ reasons: BillingReason[] }>(path`/v1/billing-reasons`);
+  }
+}

@@ -1,0 +1,17 @@
+import { getApiCoreUrl } from '../../config/addresses';
+import type { Auth } from '../../ports/Auth';
+import type { PublicHoliday, PublicHolidaysRepository } from '../../ports/repositories/PublicHolidaysRepository';
+import { Http } from '../http/Http';
+import { path } from '../http/path';
+
+export class PublicHolidaysRepositoryApi implements PublicHolidaysRepository {
+  private readonly http: Http;
+
+  constructor(auth: Auth) {
+    this.http = new Http(getApiCoreUrl(), { authorization: () => auth.getAuthorizationHeader(), raw: true });
+  }
+
+  async fetchPublicHolidays() {
+    return (await this.http.get<{ publicHolidays?: PublicHoliday[] }>(path`/v1/public-holidays`)).publicHolidays;
+  }
+}
