@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import { core } from './services/core';
+import { coreAccount } from './services/coreAccount';
 import { coreBilling } from './services/coreBilling';
 import { coreMarketplace } from './services/coreMarketplace';
 import { coreMeta } from './services/coreMeta';
@@ -25,6 +26,7 @@ import type { World } from './World';
 /** Each service with the path below which it answers and the build setting that holds its address. */
 export const services: { path: string; setting: string; routes: (world: World) => Hono }[] = [
   { path: 'core/api', setting: 'API_CORE', routes: core },
+  { path: 'core/api', setting: 'API_CORE', routes: coreAccount },
   { path: 'core/api', setting: 'API_CORE', routes: coreBilling },
   { path: 'core/api', setting: 'API_CORE', routes: coreMarketplace },
   { path: 'core/meta', setting: 'API_CORE_META', routes: coreMeta },

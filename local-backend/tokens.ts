@@ -19,6 +19,7 @@ export const tokenPair = (account: Account, now: Date, { accessHours = 48, refre
       netsuiteId: account.shop?.netsuiteId,
       locationId: account.locationId,
       email: account.email,
+      fiscalData: account.fiscalData,
     },
     now,
     accessHours,
@@ -32,6 +33,8 @@ export interface Claims {
   use?: string;
   exp?: number;
   phoneNumber?: string;
+  /** Tells one token from another. */
+  jti?: string;
 }
 
 /** What the bearer of a request says of itself; nothing without one. */

@@ -33,6 +33,10 @@ export interface Account {
   /** The warehouse whose stock and prices apply. */
   locationId: string;
   registrationDate: string;
+  /** What the last invoice was issued to. */
+  fiscalData?: Record<string, unknown>;
+  /** What the shop keeper told to become a card merchant. */
+  taxData?: { rfc: string; postalCode: string; taxRegimeId: string; checkRecipentResources: boolean };
   /** Nothing until the shop has been registered. */
   shop?: SampleShop;
   /** What is special about it, for those who try the application. */
@@ -65,6 +69,9 @@ const shop = (id: string, name: string, more: Partial<SampleShop> = {}): SampleS
   ...more,
 });
 
+/** A client of the back office that has no account yet: whoever registers this shop may name it. */
+export const sampleClient = shop('2001', 'Abarrotes La Esquina', { validationStatus: 'WAITING_FOR_APPROVAL' });
+
 const account = (more: Pick<Account, 'id' | 'phoneNumber' | 'accessCode' | 'note'> & Partial<Account>): Account => ({
   role: 'SHOPKEEPER',
   name: 'Rosa',
@@ -77,6 +84,22 @@ const account = (more: Pick<Account, 'id' | 'phoneNumber' | 'accessCode' | 'note
   ...more,
 });
 
+/** Whoever registers here starts with nothing but a phone number. */
+export const newAccount = (id: string, phoneNumber: string, now: Date) =>
+  account({
+    id,
+    phoneNumber,
+    accessCode: '1234',
+    role: 'SHOPKEEPER_DEMO',
+    name: '',
+    fatherLastName: '',
+    motherLastName: '',
+    birthDate: '',
+    email: '',
+    registrationDate: now.toISOString(),
+    note: 'registered since the start',
+  });
+
 /** Shops in every state, new at each call. Any other phone number belongs to nobody: it registers a new shop. */
 export const sampleAccounts = (): Account[] => [
   account({
@@ -84,6 +107,7 @@ export const sampleAccounts = (): Account[] => [
     phoneNumber: '8112345678',
     accessCode: '1234',
     shop: shop('1001', 'Abarrotes Rosita'),
+    fiscalData: { name: 'Rosa Treviño Garza', rfc: 'TEGR790314AB1', type: 'PHYSICAL_PERSON', usage: 'G01' },
     note: 'a shop that has been buying for years',
   }),
   account({

@@ -1,0 +1,67 @@
+import { AwsV4Signer } from 'aws4fetch';
+import { format } from 'date-fns';
+import { settings } from '../../config/settings';
+import type { UserAWSCredentials } from '../../domain/configuration/marketplace';
+import { deleteFile, isFile, listFolder, logFilePrefix, readFile } from '../../platform/files';
+import '../../platform/webCrypto';
+import type { UploadFileToS3 as UploadFileToS3Port } from '../../ports/outside';
+import type { MarketplaceManagementRepository } from '../../ports/repositories/MarketplaceManagementRepository';
+
+const REGION = 'us-east-2';
+
+/** The bucket's own address at the storage, unless the build names another storage. */
+const bucketUrl = (bucket: string) =>
+  settings.LOG_STORAGE_URL ? `${settings.LOG_STORAGE_URL}/${bucket}` : `https://${bucket}.s3.${REGION}.amazonaws.com`;
+
+/** Log files go to object storage and leave the phone. The credentials last for one run and are never logged. */
+export class UploadFileToS3 implements UploadFileToS3Port {
+  constructor(
+    private readonly marketplaceManagementRepository: Pick<MarketplaceManagementRepository, 'fetchUserAWSCredentials'>,
+  ) {}
+
+  fetchUserAWSCredentials() {
+    return this.marketplaceManagementRepository.fetchUserAWSCredentials();
+  }
+
+  async upload(folderPath: string) {
+    const access = await this.fetchUserAWSCredentials();
+    for (const { name, path } of await listFolder(folderPath)) {
+      if (!(await isFile(path)) || !name.startsWith(logFilePrefix())) return false;
+      const content = await readFile(path);
+      try {
+        const status = await this.put(access, name, content);
+        console.debug('upload file to S3 successfully', status);
+      } catch (failure) {
+        console.error('Error uploading object command to S3', String(failure));
+        continue;
+      }
+      await this.deleteFile(path);
+    }
+    return true;
+  }
+
+  async deleteFile(filePath: string) {
+    try {
+      await deleteFile(filePath);
+      console.debug('file deleted after UploadFileToS3');
+    } catch (failure) {
+      console.error('Error: deleting file in UploadFileToS3', failure);
+    }
+  }
+
+  private async put({ credentials, bucket }: UserAWSCredentials, name: string, body: string) {
+    const key = `${bucket.path}/${format(new Date(), 'dd-MM-yyyy')}-${name}`;
+    const url = `${bucketUrl(bucket.name)}/${key.split('/').map(encodeURIComponent).join('/')}`;
+    const { headers } = await new AwsV4Signer({
+      ...credentials,
+      method: 'PUT',
+      url,
+      service: 's3',
+      region: REGION,
+    }).sign();
+    const { ok, status } = await fetch(url, { method: 'PUT', headers, body });
+    // The body of a refusal repeats what was signed, the session token included.
+    if (!ok) throw new Error(`The storage answered with status ${status}`);
+    return status;
+  }
+}

@@ -1,0 +1,149 @@
+import { sampleClient } from '../../../samples/accounts';
+import { sentCodes } from '../../../local-backend/services/core';
+import { startBackend, type Backend } from '../../../local-backend/startBackend';
+import { settings } from '../../config/settings';
+import {
+  AccessCodeExpired,
+  AccessCodeNotFoundError,
+  NoCompanyRegisteredError,
+  PhoneNumberMustBeAValidPhoneNumber,
+  ShopkeeperDisabledError,
+  ShopkeeperNotFoundError,
+} from '../../domain/errors';
+import { UserInformation } from '../../domain/session/UserInformation';
+import { CompanyRespositoryApi } from '../repositories/CompanyRespositoryApi';
+import { aPhone } from './aPhone';
+
+jest.mock('../../platform/formFile', () => jest.requireActual('../../platform/formFile.web'));
+
+const ROSA = '+52 81 1234 5678';
+const JULIAN = '+52 81 1234 5679';
+const MATEO = '+52 81 1234 5681';
+const NOBODY = '+52 55 0000 0001';
+
+let backend: Backend;
+beforeEach(async () => {
+  for (const method of ['debug', 'log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  backend = await startBackend();
+  Object.assign(settings, backend.settings);
+});
+afterEach(() => backend.stop());
+
+const bySms = (phoneNumber: string) => ({ phoneNumber, notificationChannel: 'SMS' as const });
+
+async function verify({ auth }: ReturnType<typeof aPhone>, phoneNumber: string) {
+  await auth.requestAccessCode(bySms(phoneNumber));
+  return auth.verifyAccess({ ...bySms(phoneNumber), accessCode: '1234' });
+}
+
+async function signedIn(phoneNumber: string) {
+  const phone = aPhone();
+  await verify(phone, phoneNumber);
+  await phone.auth.login({ phoneNumber });
+  return phone;
+}
+
+it('signs in with the code that was sent, and out again', async () => {
+  const phone = aPhone();
+  const { auth, secrets, changes } = phone;
+  await expect(auth.requestAccessCode(bySms('+52 81'))).rejects.toThrow(PhoneNumberMustBeAValidPhoneNumber);
+  await auth.requestAccessCode(bySms(ROSA));
+  await expect(auth.verifyAccess({ ...bySms(ROSA), accessCode: '9999' })).rejects.toThrow(AccessCodeNotFoundError);
+  sentCodes(backend.world).get('8112345678')!.expiresAt = 0;
+  await expect(auth.verifyAccess({ ...bySms(ROSA), accessCode: '1234' })).rejects.toThrow(AccessCodeExpired);
+
+  expect(await verify(phone, ROSA)).toBe('LOGIN_ALLOWED');
+  expect(secrets.size).toBe(0);
+  expect(await auth.login({ phoneNumber: ROSA })).toBe('SHOPKEEPER');
+  expect(await auth.getRole()).toBe('SHOPKEEPER');
+  expect(await auth.getDecodedLocationId()).toBe('17');
+  expect(await auth.getDecodedFiscalDataWithEmail()).toMatchObject({ usage: 'G01', email: 'rosa@tienda.example' });
+  expect(phone.registered).toContain('201001');
+
+  await auth.logout();
+  expect(secrets.size).toBe(0);
+  expect(changes).toEqual([true, false]);
+  expect(await auth.getRole()).toBeUndefined();
+  expect(await auth.getDecodedLocationId()).toBe('');
+});
+
+it('registers a phone number, then its shop', async () => {
+  const phone = aPhone();
+  const { auth, random } = phone;
+  expect(await verify(phone, NOBODY)).toBe('REGISTER_ALLOWED');
+  await auth.register();
+  expect(await auth.getRole()).toBe('SHOPKEEPER_DEMO');
+  await expect(auth.me()).rejects.toThrow(NoCompanyRegisteredError);
+  expect(await auth.verifyCoverage('64720')).toBe(true);
+  expect(await auth.verifyCoverage('97000')).toBe(false);
+  const client = await auth.fetchNetsuiteExternalIdInfo(sampleClient.netsuiteExternalId);
+  expect(UserInformation.getShop(client)).toMatchObject({ validationStatus: 'WAITING_FOR_APPROVAL' });
+  await expect(auth.fetchNetsuiteExternalIdInfo('NONE')).rejects.toThrow('No client has this number');
+
+  const { address, position, businessCategory } = sampleClient;
+  const company = { address, position, businessCategory, fullName: 'La Nueva', shopName: 'La Nueva' };
+  const companies = new CompanyRespositoryApi(auth, random);
+  backend.disturb('POST /v1/auth/refresh', { lost: true });
+  await expect(companies.save(company)).rejects.toThrow('Network Error');
+  await companies.save(company);
+
+  const created = backend.requests.filter(({ path }) => path.endsWith('/v1/companies'));
+  expect(created).toEqual([expect.objectContaining({ body: expect.objectContaining({ netsuiteExternalId: '' }) })]);
+  expect(await auth.getRole()).toBe('SHOPKEEPER');
+  expect(UserInformation.getShopName(await auth.me())).toBe('La Nueva');
+});
+
+it('brings a disabled account back', async () => {
+  const phone = aPhone();
+  await verify(phone, MATEO);
+  await expect(phone.auth.login({ phoneNumber: MATEO })).rejects.toThrow(ShopkeeperDisabledError);
+  await phone.auth.reactivateUserAccount(MATEO);
+  expect(await phone.auth.login({ phoneNumber: MATEO })).toBe('SHOPKEEPER');
+
+  await phone.auth.disableUserAccount();
+  expect(backend.world.accountById('mateo')!.disabled).toBe(true);
+});
+
+it('changes what the account tells', async () => {
+  const { auth } = await signedIn(ROSA);
+  await auth.updatePersonalInformation({ name: 'Rosario', birthDate: '2/28/1980', email: 'r@tienda.example' });
+  const { address, position } = sampleClient;
+  const newAddress = { ...address, ...position, street: 'Calle Nogal', searchAddress: 'Portón azul' };
+  expect(await auth.updateShopAddress(newAddress)).toEqual({ status: 'ok' });
+  const user = await auth.me();
+  expect(user).toMatchObject({
+    email: 'r@tienda.example',
+    profile: { name: 'Rosario', fullName: 'Rosario Treviño Garza', birthDate: '1980-02-28T00:00:00.000Z' },
+    registrationDate: new Date('2021-05-10T16:00:00.000Z'),
+    shopNetsuiteId: '201001',
+  });
+  expect(UserInformation.getAddress(user)).toMatchObject({ street: 'Calle Nogal' });
+
+  const image = { uri: 'data:image/png;base64,AAEC', fileName: 'yo.png', type: 'image/png' };
+  expect(await auth.updateProfileImage(image)).toEqual({ status: 'ok' });
+  const photo = await fetch((await auth.getPresignedUrlImageProfile()).presignedUrl);
+  expect([photo.headers.get('content-type'), Buffer.from(await photo.arrayBuffer())]).toEqual([
+    'image/png',
+    Buffer.from([0, 1, 2]),
+  ]);
+  backend.disturb('PUT /profile/image', { status: 500, body: { message: 'full' } });
+  await expect(auth.updateProfileImage(image)).rejects.toThrow('Unknown error: full');
+});
+
+it('forgets a shop keeper whom the server no longer knows', async () => {
+  const { auth, secrets, changes } = await signedIn(ROSA);
+  backend.disturb('GET /shopkeepers/me', { status: 404, body: { code: 'SHOPKEEPER_NOT_FOUND' } });
+  await expect(auth.me()).rejects.toThrow(ShopkeeperNotFoundError);
+  expect(secrets.size).toBe(0);
+  expect(changes).toEqual([true, false]);
+});
+
+it('takes another shop keeper for another session, even without a sign-out', async () => {
+  const phone = await signedIn(ROSA);
+  phone.queryClient.setQueryData(['userInformation'], await phone.auth.me());
+  await verify(phone, JULIAN);
+  await phone.auth.login({ phoneNumber: JULIAN });
+  expect(phone.changes).toEqual([true, false, true]);
+  expect(phone.queryClient.getQueryData(['userInformation'])).toBeUndefined();
+  expect(phone.secrets.get('NET_SUITE_EXTERNAL_ID')).toBe('201002');
+});
