@@ -11,3 +11,12 @@ export const run = <N extends string, T, V>(name: N, write: UseMutationResult<T,
   ({ ...write, isLoading: write.isPending, [name]: write.mutateAsync }) as typeof write & { isLoading: boolean } & {
     readonly [K in N]: typeof write.mutateAsync;
   };
+
+/** A read's state, with the fields of its data beside it; until there is an answer they are those of `none`. */
+export const withFields = <T extends object, R extends { data: T | undefined }>(read: R, none: T) =>
+  Object.create(
+    read,
+    Object.fromEntries(
+      (Object.keys(none) as (keyof T)[]).map((field) => [field, { get: () => (read.data ?? none)[field] }]),
+    ),
+  ) as R & Readonly<T>;
