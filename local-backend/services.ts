@@ -20,6 +20,7 @@ import { propaga } from './services/propaga';
 import { giro } from './services/giro';
 import { maps } from './services/maps';
 import { contentful } from './services/contentful';
+import { site } from './services/site';
 import { storage } from './services/storage';
 import type { World } from './World';
 
@@ -46,5 +47,6 @@ export const services: { path: string; setting: string; routes: (world: World) =
   { path: 'giro/Prod', setting: 'GIRO_INTERFACE', routes: giro },
   { path: 'google/maps/api', setting: 'GOOGLE_MAPS_URL', routes: maps },
   { path: 'contentful', setting: 'CONTENTFUL_URL', routes: contentful },
+  { path: 'site', setting: 'COMPANY_SITE_URL', routes: site },
   { path: 'storage', setting: 'LOG_STORAGE_URL', routes: storage },
 ];

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { AddressInfo, Socket } from 'node:net';
 import type { Server } from 'node:http';
+import { sampleBanners } from '../samples/services';
 import { services } from './services';
 import { webPage } from './webPage';
 import { World } from './World';
@@ -42,7 +43,9 @@ const settingsFor = (origin: string, channel: string): Record<string, string> =>
   DEPOSIT_ACCOUNT_CLABE: '0001 8000 1234 5678 95',
   DEPOSIT_ACCOUNT_HOLDER: 'Servicios Tolvek, S.A. de C.V.',
   DEPOSIT_ACCOUNT_BANK: 'Banco de Ejemplo',
-  COMPANY_SITE_URL: `${origin}/site`,
+  CONTENTFUL_SPACE_ID: 'local',
+  CONTENTFUL_API_KEY: 'local',
+  ...Object.fromEntries(Object.keys(sampleBanners).map((name) => [name, name])),
   S3_BUCKET_DEVELOPMENT: 'tolvek-logs-development',
   S3_BUCKET_STAGING: 'tolvek-logs-staging',
   S3_BUCKET_PRODUCTION: 'tolvek-logs-production',

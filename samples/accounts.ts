@@ -136,4 +136,20 @@ export const sampleAccounts = (): Account[] => [
     shop: shop('1004', 'Dulcería Mateo', { businessCategory: 'CANDY_STORE_AND_RAW_MATERIALS' }),
     note: 'a disabled account that can come back',
   }),
+  account({
+    id: 'elena',
+    phoneNumber: '8112345682',
+    accessCode: '1234',
+    name: 'Elena',
+    shop: shop('1005', 'Cremería Elena', { businessCategory: 'CREAMERY' }),
+    note: 'has not activated the service account; Giro offers a credit',
+  }),
+  account({
+    id: 'tomas',
+    phoneNumber: '8112345683',
+    accessCode: '1234',
+    name: 'Tomás',
+    shop: shop('1006', 'Minisúper Tomás', { businessCategory: 'MINI_SUPERMARKET' }),
+    note: 'owes on a Propaga credit; little is left in the service account',
+  }),
 ];

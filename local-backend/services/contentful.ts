@@ -1,5 +1,9 @@
 import { Hono } from 'hono';
-import type { World } from '../World';
+import { sampleBanners } from '../../samples/services';
 
 /** Banner pictures. */
-export const contentful = (_world: World) => new Hono();
+export const contentful = () =>
+  new Hono().get('/spaces/:space/environments/master/assets/:id', (context) => {
+    const url = sampleBanners[context.req.param('id')];
+    return url ? context.json({ fields: { file: { url } } }) : context.json({ message: 'Not found' }, 404);
+  });

@@ -1,5 +1,55 @@
 import { Hono } from 'hono';
+import type { CreditStatus } from '../../src/domain/financing/creditStatus';
+import { signedIn } from '../signedIn';
 import type { World } from '../World';
+import { creditAvailable, credits } from './credits';
+
+const DAY = 24 * 60 * 60_000;
 
 /** Credit status. */
-export const finances = (_world: World) => new Hono();
+export function finances(world: World) {
+  const app = new Hono();
+  app.get('/v1/customers/credit-limit', (context) =>
+    context.json({ creditLimit: credits(world, signedIn(context, world)).creditLimit }),
+  );
+  app.get('/v1/customers/credit-status', (context) => {
+    const account = signedIn(context, world);
+    const credit = credits(world, account);
+    const netsuiteId = account.shop?.netsuiteId ?? '';
+    const now = world.now().getTime();
+    const status: CreditStatus = {
+      id: credit.cornerStoreId,
+      customerId: account.id,
+      netsuiteId,
+      authorizationDate: new Date(now - DAY).toISOString(),
+      authorizationExpirationDate: new Date(now + 30 * DAY).toISOString(),
+      // An approved credit is no longer an offer.
+      preAuthorized: credit.isApproved ? undefined : credit.preAuthorized,
+      ...(credit.preAuthorized === 'PROPAGA' && {
+        propagaCreditData: {
+          creditLimit: String(credit.creditLimit),
+          creditLimitAvailable: String(creditAvailable(credit) / 100),
+          propagaUserId: credit.userId,
+          propagaCornerStoreId: credit.cornerStoreId,
+        },
+        userSegmentation: {
+          _id: credit.userId,
+          netsuiteId,
+          assignedSegmentation: 'B',
+          segmentationDate: now - DAY,
+          segmentationType: 'A/B Testing Pantalla de Bienvenida',
+        },
+      }),
+      ...(credit.preAuthorized === 'GIRO' && { giroCreditData: { creditLimitProvider: credit.creditLimit } }),
+    };
+    return context.json(status);
+  });
+  app.post('/credit-request/propaga', (context) => {
+    signedIn(context, world);
+    return context.json({}, 201);
+  });
+  app.get('/credit/menu-options', (context) =>
+    context.json({ miCreditOption: credits(world, signedIn(context, world)).isApproved }),
+  );
+  return app;
+}

@@ -1,5 +1,75 @@
 import { Hono } from 'hono';
+import type { GiroOnboarding, GiroOnboardingChange, GiroOtpVerification } from '../../src/domain/financing/giro';
+import { perAccount } from '../perAccount';
+import { refusal } from '../refusal';
+import { signedIn } from '../signedIn';
 import type { World } from '../World';
+import { ownShop } from './credits';
 
-/** The lender Giro. */
-export const giro = (_world: World) => new Hono();
+/** The application, filled with what is known of the shop keeper. */
+const applications = perAccount(({ shop, ...keeper }): GiroOnboarding => {
+  const [firstName = '', ...middleNames] = keeper.name.split(' ');
+  const { address } = shop ?? {};
+  return {
+    netsuiteId: shop?.netsuiteId ?? '',
+    prospect: {
+      firstName,
+      middleName: middleNames.join(' '),
+      firstLastName: keeper.fatherLastName,
+      secondLastName: keeper.motherLastName,
+      gender: 'Femenino',
+      originCountry: 'MEXICO',
+      nationality: 'Mexicana',
+      occupation: 'patron',
+      maritalStatus: 'Soltero',
+      rfc: '',
+      birthdate: Date.parse(keeper.birthDate),
+      contact: { phone: keeper.phoneNumber, email: keeper.email },
+      address: {
+        country: 'México',
+        extNumber: address?.number ?? '',
+        intNumber: address?.interiorNumber ?? '',
+        municipality: address?.delegation ?? '',
+        neighborhood: address?.colonyOrNeighborhood ?? '',
+        state: address?.state ?? '',
+        street: address?.street ?? '',
+        town: address?.city ?? '',
+        zipCode: address?.zipCode ?? '',
+      },
+    },
+    extraData: { referencias: [] },
+    salesRotation: 5,
+    shopAntique: 13,
+    tolvekShopAntique: 7,
+    tolvekWeeklyPurchases: 3,
+  };
+});
+
+/** The lender Giro. The code that it sends is the account's own. */
+export function giro(world: World) {
+  const app = new Hono();
+  app.get('/personal-info/onboarding/netsuiteId/:netsuiteId', (context) =>
+    context.json({ onboarding: applications(world, ownShop(context, world)) }),
+  );
+  app.patch('/personal-info/onboarding', async (context) => {
+    const application = applications(world, signedIn(context, world));
+    const { prospect, ...change } = await context.req.json<GiroOnboardingChange>();
+    Object.assign(application, change);
+    Object.assign(application.prospect, prospect);
+    return context.json({ message: 'Updated Record' });
+  });
+  app.get('/create-enrollment', (context) => {
+    signedIn(context, world);
+    return context.json({});
+  });
+  app.post('/giro-otp/request', (context) => {
+    signedIn(context, world);
+    return context.json({ message: 'Send OTP Validation to shopkeeper Successful' });
+  });
+  app.post('/giro-otp/verify', async (context) => {
+    const { otp } = await context.req.json<GiroOtpVerification>();
+    if (otp !== signedIn(context, world).accessCode) throw refusal(400, 'ACCESS_CODE_NOT_FOUND', 'Wrong code');
+    return context.json({ message: 'OTP validation successful' });
+  });
+  return app;
+}

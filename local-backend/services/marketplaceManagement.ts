@@ -1,5 +1,59 @@
 import { Hono } from 'hono';
+import { sampleZipCodes } from '../../samples/places';
+import {
+  MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK,
+  type MenuOptions,
+  type UserAWSCredentials,
+} from '../../src/domain/configuration/marketplace';
+import { FileType } from '../../src/domain/financing/vocabulary';
+import { isOneOf } from '../../src/domain/names';
+import { isValidated } from '../../src/domain/shop';
+import { refusal } from '../refusal';
+import { signedIn } from '../signedIn';
 import type { World } from '../World';
 
 /** Flags, menu options, configuration, terms and postal codes. */
-export const marketplaceManagement = (_world: World) => new Hono();
+export function marketplaceManagement(world: World) {
+  const app = new Hono();
+  app.get('/v1/environment-flags', (context) =>
+    context.json({ flags: Object.entries(world.flags).map(([name, value]) => ({ name, value })) }),
+  );
+  app.get('/v2/menu-options', (context) => {
+    const { id, shop } = signedIn(context, world);
+    // Money can be taken once the shop has been approved.
+    const canSell = isValidated(shop?.validationStatus);
+    const options: MenuOptions = {
+      shopkeeperId: id,
+      charge: canSell,
+      pay: canSell,
+      myProfile: true,
+      myCharges: canSell,
+    };
+    return context.json(options);
+  });
+  app.get('/v1/marketplace-configuration-vars/MX', (context) => {
+    signedIn(context, world);
+    return context.json(MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK);
+  });
+  app.get('/terms-of-service/BUY_NOW_PAY_LATER/:type', (context) => {
+    signedIn(context, world);
+    const type = context.req.param('type');
+    if (!isOneOf(FileType, type)) throw refusal(404, undefined, 'No such document');
+    return context.json({ url: new URL(`/site/${type.toLowerCase()}`, context.req.url).href });
+  });
+  app.get('/location-info/by-zipcode/:zipCode', (context) => {
+    signedIn(context, world);
+    const found = sampleZipCodes.filter(({ zipCode }) => zipCode === context.req.param('zipCode'));
+    if (!found.length) throw refusal(404, 'ZIP_CODE_NOT_FOUND', 'Zip code not found');
+    return context.json(found);
+  });
+  app.get('/marketplace/v1/shopkeepers/logs/credentials', (context) => {
+    const { id } = signedIn(context, world);
+    const credentials: UserAWSCredentials = {
+      credentials: { accessKeyId: 'LOCALKEY', secretAccessKey: 'local-secret', sessionToken: 'local-session' },
+      bucket: { name: 'tolvek-logs', path: `shopkeepers/${id}` },
+    };
+    return context.json(credentials);
+  });
+  return app;
+}

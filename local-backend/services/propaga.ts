@@ -1,5 +1,107 @@
-import { Hono } from 'hono';
+import { randomUUID } from 'node:crypto';
+import { Hono, type Context } from 'hono';
+import { CREDIT_INTEREST, DAYS_TO_PAY } from '../../samples/financing';
+import { dateToReadFormat } from '../../src/domain/dates';
+import type {
+  AmountClient,
+  TransactionSimulation,
+  TransactionSimulationRequest,
+} from '../../src/domain/financing/propaga';
+import type { PropagaCreditStatus } from '../../src/domain/marketplace/paymentOptions';
+import { refusal } from '../refusal';
+import { signedIn } from '../signedIn';
 import type { World } from '../World';
+import { creditAvailable, credits, inState, ownShop, summaryOf, type Credit } from './credits';
 
-/** The lender Propaga. */
-export const propaga = (_world: World) => new Hono();
+const DAY = 24 * 60 * 60_000;
+/** Pesos. */
+const SMALLEST_PURCHASE = 10;
+
+function decide(credit: Credit, amount: number): PropagaCreditStatus {
+  if (inState(credit, 'EXPIRED').length) return 'NOT_PAYED';
+  if (amount < SMALLEST_PURCHASE) return 'MINIM_CREDIT';
+  return amount * 100 > creditAvailable(credit) ? 'AMOUNT_IS_MAJOR' : 'APPROVED';
+}
+
+/** The lender Propaga. The code that it sends is the account's own. */
+export function propaga(world: World) {
+  const app = new Hono();
+
+  const creditOf = (context: Context) => {
+    const credit = credits(world, ownShop(context, world));
+    if (credit.preAuthorized !== 'PROPAGA') throw refusal(404, undefined, 'Client not found');
+    return credit;
+  };
+  const applicant = (context: Context) => {
+    const account = signedIn(context, world);
+    const credit = credits(world, account);
+    if (context.req.param('userId') !== credit.userId) throw refusal(404, undefined, 'Client not found');
+    return { account, credit };
+  };
+
+  app.get('/users/:netsuiteId/info', (context) => {
+    const { name, fatherLastName, motherLastName, birthDate } = ownShop(context, world);
+    return context.json({
+      firstName: name,
+      lastName: `${fatherLastName} ${motherLastName}`,
+      birthDate: birthDate.slice(0, 10),
+    });
+  });
+  app.get('/get-amount-client/:netsuiteId', (context) => {
+    const credit = creditOf(context);
+    const answer: AmountClient = {
+      cornerStoreId: credit.cornerStoreId,
+      creditLimitAvailable: creditAvailable(credit) / 100,
+      status: credit.isApproved ? 'approved' : 'pre-approved',
+      userId: credit.userId,
+    };
+    return context.json(answer);
+  });
+  app.post('/transaction-simulation', async (context) => {
+    const credit = credits(world, signedIn(context, world));
+    const { cornerStoreId, totalAmount } = await context.req.json<TransactionSimulationRequest>();
+    if (cornerStoreId !== credit.cornerStoreId) throw refusal(404, undefined, 'Corner store not found');
+    const interests = (totalAmount * CREDIT_INTEREST) / 100;
+    const paymentDate = new Date(world.now().getTime() + DAYS_TO_PAY * DAY);
+    const answer: TransactionSimulation = {
+      totalAmountWithInterests: (totalAmount + interests).toFixed(2),
+      interests: interests.toFixed(2),
+      minimalCreditLimit: SMALLEST_PURCHASE,
+      paymentDate: paymentDate.toISOString(),
+      paymentDateString: dateToReadFormat(paymentDate),
+      daysToPayment: DAYS_TO_PAY,
+      cornerStoreId,
+      purchaseApproved: decide(credit, totalAmount),
+    };
+    return context.json(answer);
+  });
+
+  app.post('/account/:userId/verification', (context) => {
+    const { credit } = applicant(context);
+    credit.verificationId = randomUUID();
+    return context.json({ verificationId: credit.verificationId }, 201);
+  });
+  app.put('/account/:userId/verification/:verificationId', async (context) => {
+    const { account, credit } = applicant(context);
+    const { code } = await context.req.json<{ code: string }>();
+    const { verificationId } = credit;
+    if (context.req.param('verificationId') !== verificationId || code !== account.accessCode) {
+      throw refusal(400, 'ACCESS_CODE_NOT_FOUND', 'Wrong code');
+    }
+    credit.isApproved = true;
+    return context.json({ verificationId, verificationStatus: 'approved' });
+  });
+
+  app.get('/request-otp/:netsuiteId', (context) => {
+    creditOf(context);
+    return context.json({ authenticationId: randomUUID(), wholesalerName: 'Tolvek' });
+  });
+  app.get('/transaction/netsuite/:netsuiteId', (context) => {
+    const credit = creditOf(context);
+    const { state = '' } = context.req.query();
+    const [skip, limit] = [Number(context.req.query('skip') ?? 0), Number(context.req.query('limit') ?? 10)];
+    const transactions = inState(credit, state).slice(skip, skip + limit);
+    return context.json({ transactions, summary: summaryOf(credit, state), limit, skip });
+  });
+  return app;
+}

@@ -40,3 +40,9 @@ export interface UserAWSCredentials {
   credentials: { accessKeyId: string; secretAccessKey: string; sessionToken: string };
   bucket: { name: string; path: string };
 }
+
+/** In place of what the server does not tell. */
+export const MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK: MarketplaceConfigurationVariables = {
+  orderMinimumPurchaseQuantity: 30000,
+  freeDeliveryMinimumPurchaseQuantity: 50000,
+};

@@ -22,7 +22,9 @@ export class ContentfulApi implements Contentful {
       undefined,
       { query: { access_token: settings.CONTENTFUL_API_KEY }, anyStatus: true },
     );
-    return status === 200 ? `https:${body.fields.file.url}` : undefined;
+    if (status !== 200) return undefined;
+    const { url } = body.fields.file;
+    return url.startsWith('//') ? `https:${url}` : url;
   }
 
   /** In the order of the ids, whichever answers first. */

@@ -1,0 +1,104 @@
+import { AccessCodeNotFoundError, UnknownError } from '../../src/domain/errors';
+import { FinancesRepositoryApi } from '../../src/infrastructure/repositories/FinancesRepositoryApi';
+import { GiroInterfaceRepositoryApi } from '../../src/infrastructure/repositories/GiroInterfaceRepositoryApi';
+import { PropagaInterfaceRepositoryApi } from '../../src/infrastructure/repositories/PropagaInterfaceRepositoryApi';
+import { sessionOf } from '../sessionOf';
+import { startBackend, type Backend } from '../startBackend';
+
+let backend: Backend;
+let log: jest.SpyInstance;
+beforeEach(async () => {
+  log = jest.spyOn(console, 'error').mockImplementation();
+  backend = await startBackend();
+});
+afterEach(() => backend.stop());
+
+const lendersOf = (accountId: string) => {
+  const auth = sessionOf(backend, accountId);
+  return {
+    finances: new FinancesRepositoryApi(auth),
+    propaga: new PropagaInterfaceRepositoryApi(auth),
+    giro: new GiroInterfaceRepositoryApi(auth),
+    netsuiteId: backend.world.accountById(accountId)!.shop!.netsuiteId,
+  };
+};
+
+it('approves an application at Propaga with the newest code', async () => {
+  const { finances, propaga, netsuiteId } = lendersOf('rosa');
+  const { preAuthorized, propagaCreditData } = await finances.checkCreditStatus();
+  expect([preAuthorized, propagaCreditData!.creditLimit]).toEqual(['PROPAGA', '20000']);
+  const { firstName, lastName, birthDate } = await propaga.getPropagaInformationByNetsuiteId(netsuiteId);
+  expect([firstName, lastName, birthDate]).toEqual(['Rosa', 'Treviño Garza', '1979-03-14']);
+
+  const { propagaUserId } = propagaCreditData!;
+  const request = {
+    name: firstName,
+    lastNames: lastName,
+    latitude: 0,
+    longitude: 0,
+    birthdate: birthDate,
+    contacts: [],
+    phoneNumber: '8112345678',
+  };
+  const { verificationId: older } = await propaga.verificationPropagaOtp(request, propagaUserId);
+  const { verificationId } = await propaga.verificationPropagaOtp(request, propagaUserId);
+  const check = (id: string, code: string) =>
+    propaga.validateCodeOtp({ propagaUserId, verificationId: id, body: { code } });
+
+  await expect(check(older, '1234')).rejects.toThrow(AccessCodeNotFoundError);
+  await expect(check(verificationId, '9999')).rejects.toThrow(AccessCodeNotFoundError);
+  expect(await finances.getShopkeeperHasApprovedCredits()).toEqual({ miCreditOption: false });
+  expect(await check(verificationId, '1234')).toEqual({ verificationId, verificationStatus: 'approved' });
+
+  expect(await finances.getShopkeeperHasApprovedCredits()).toEqual({ miCreditOption: true });
+  expect(await propaga.getAmountClient(netsuiteId)).toMatchObject({ status: 'approved', creditLimitAvailable: 20000 });
+});
+
+it('simulates a purchase by what the credit still allows', async () => {
+  const { propaga, netsuiteId } = lendersOf('rosa');
+  const { cornerStoreId } = await propaga.getAmountClient(netsuiteId);
+  const simulate = (totalAmount: number) => propaga.getTransactionSimulation({ cornerStoreId, totalAmount });
+
+  expect(await simulate(1110)).toMatchObject({ interests: '38.85', purchaseApproved: 'APPROVED' });
+  expect(await simulate(20001)).toMatchObject({ purchaseApproved: 'AMOUNT_IS_MAJOR' });
+  expect(await simulate(9)).toMatchObject({ purchaseApproved: 'MINIM_CREDIT' });
+});
+
+it('lists the purchases on credit of one state, page by page, and only of the own shop', async () => {
+  const { propaga, netsuiteId } = lendersOf('tomas');
+  const { transactions, summary } = await propaga.getPropagaTransactionsByNetsuiteId(netsuiteId, {
+    skip: 1,
+    limit: 5,
+    state: 'TO_PAY',
+  });
+
+  expect(backend.requests.at(-1)).toMatchObject({ query: { skip: '1', limit: '5', state: 'TO_PAY' } });
+  expect(transactions).toMatchObject([{ currentState: 'TO_PAY', totalAmountWithInterests: 87458 }]);
+  expect(summary).toMatchObject({ totalAmountToPayExpired: 103500, totalAmountToPayUpComing: 299633 });
+  await expect(propaga.getPropagaPaymentAuthIdForUrl('201001')).rejects.toThrow(UnknownError);
+});
+
+it('changes only what is told of an application at Giro', async () => {
+  const { giro, netsuiteId } = lendersOf('elena');
+  const { onboarding: before } = await giro.getGiroPersonalInformation(netsuiteId);
+  const contact = { phone: '+528112345682', email: 'elena@tienda.example' };
+
+  expect((await giro.updateGiroPersonalInformation({ prospect: { contact } })).message).toBeTruthy();
+
+  const { onboarding } = await giro.getGiroPersonalInformation(netsuiteId);
+  expect(onboarding).toEqual({ ...before, prospect: { ...before.prospect, contact } });
+  const code = { phoneNumber: contact.phone, notificationChannel: 'SMS' } as const;
+  await giro.postGiroOtpRequest(code);
+  await expect(giro.postGiroOtpVerify({ ...code, otp: '0000' })).rejects.toThrow(AccessCodeNotFoundError);
+  expect((await giro.postGiroOtpVerify({ ...code, otp: '1234' })).message).toBeTruthy();
+});
+
+it('logs a lost connection without the request', async () => {
+  const { finances } = lendersOf('rosa');
+  backend.disturb('GET /credit-status', { lost: true });
+  log.mockClear();
+
+  await expect(finances.checkCreditStatus()).rejects.toThrow('Network Error');
+
+  expect(log.mock.calls).toEqual([['Network error on FinancesRepositoryApi', 'Network Error']]);
+});

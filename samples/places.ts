@@ -1,0 +1,84 @@
+import type { ZipCodeInformation } from '../src/domain/configuration/marketplace';
+import type { Location } from '../src/domain/location';
+
+export interface SampleStreet {
+  name: string;
+  neighbourhood: string;
+  city: string;
+  zipCode: string;
+  /** Where number 0 would stand; the numbers go north. */
+  start: Location;
+}
+
+const MONTERREY = 'Monterrey';
+const GUADALUPE = 'Guadalupe';
+const SAN_NICOLAS = 'San Nicolás de los Garza';
+const SAN_PEDRO = 'San Pedro Garza García';
+const APODACA = 'Apodaca';
+const SANTA_CATARINA = 'Santa Catarina';
+
+/** Postal code, municipality, neighbourhoods, and streets of the first neighbourhood. */
+const served: [string, string, string[], string[]][] = [
+  ['64000', MONTERREY, ['Monterrey Centro'], ['Calle Faroles', 'Calle del Molino']],
+  ['64010', MONTERREY, ['Sarabia', 'Industrial'], ['Calle Tejedores', 'Calle Herreros']],
+  ['64102', MONTERREY, ['Valle de Santa Lucía', 'Nueva Madero'], ['Calle Manantial', 'Calle Acequia']],
+  ['64720', MONTERREY, ['Las Brisas', 'Jardines de las Brisas'], ['Calle Jazmín', 'Calle Bugambilia']],
+  ['64460', MONTERREY, ['Mitras Norte', 'Hogares Ferrocarrileros'], ['Calle Durmientes', 'Calle Andén']],
+  ['64570', MONTERREY, ['Obrerista', 'Acero'], ['Calle Fundidores', 'Calle Yunque']],
+  ['64700', MONTERREY, ['Roma', 'México'], ['Calle Alondra', 'Calle Calandria']],
+  ['64830', MONTERREY, ['Ladrillera', 'Valle del Mirador'], ['Calle Ladrilleros', 'Calle Mirador']],
+  ['64920', MONTERREY, ['Del Paseo Residencial', 'Contry'], ['Paseo de las Jacarandas', 'Paseo del Nogal']],
+  ['64988', MONTERREY, ['El Uro', 'Los Cristales'], ['Camino al Manzanal', 'Camino de la Noria']],
+  ['67100', GUADALUPE, ['Guadalupe Centro', 'Paraíso'], ['Calle Capulín', 'Calle Granada']],
+  ['67110', GUADALUPE, ['Libertad', 'Valles de Guadalupe'], ['Calle Zarzamora', 'Calle Membrillo']],
+  ['67140', GUADALUPE, ['Linda Vista', 'Camino Real'], ['Calle Arriero', 'Calle Posta']],
+  ['67180', GUADALUPE, ['Valle Soleado', 'Nuevo San Rafael'], ['Calle Girasol', 'Calle Amapola']],
+  ['66400', SAN_NICOLAS, ['San Nicolás Centro', 'Futuro Nogalar'], ['Calle Nogaleda', 'Calle Zapateros']],
+  ['66420', SAN_NICOLAS, ['Anáhuac', 'Cuauhtémoc'], ['Calle Cenzontle', 'Calle Colibrí']],
+  ['66450', SAN_NICOLAS, ['Hacienda Los Morales', 'Las Puentes'], ['Calle Rancherías', 'Calle Troje']],
+  ['66200', SAN_PEDRO, ['San Pedro Garza García Centro'], ['Calle Limonero', 'Calle Tamarindo']],
+  ['66220', SAN_PEDRO, ['Del Valle', 'Fuentes del Valle'], ['Calle Río Claro', 'Calle Fuente Alta']],
+  ['66600', APODACA, ['Apodaca Centro', 'Pueblo Nuevo'], ['Calle Carreteros', 'Calle Labradores']],
+  ['66350', SANTA_CATARINA, ['Santa Catarina Centro', 'La Huasteca'], ['Calle Peñascos', 'Calle Cañón Verde']],
+];
+
+/** Elsewhere in the country, where no shop is served. */
+const elsewhere: [string, string, string, string[]][] = [
+  ['06700', 'Cuauhtémoc', 'Ciudad de México', ['Roma Norte']],
+  ['03100', 'Benito Juárez', 'Ciudad de México', ['Del Valle Centro', 'Insurgentes San Borja']],
+  ['44100', 'Guadalajara', 'Jalisco', ['Guadalajara Centro']],
+  ['25000', 'Saltillo', 'Coahuila de Zaragoza', ['Saltillo Zona Centro']],
+  ['72000', 'Puebla', 'Puebla', ['Centro']],
+  ['97000', 'Mérida', 'Yucatán', ['Mérida Centro']],
+];
+
+export const SERVED_STATE = 'Nuevo León';
+
+export const sampleZipCodes: ZipCodeInformation[] = [
+  ...served.map(([zipCode, municipality, settlementNames]) => ({
+    zipCode,
+    municipality,
+    stateName: SERVED_STATE,
+    settlementNames,
+  })),
+  ...elsewhere.map(([zipCode, municipality, stateName, settlementNames]) => ({
+    zipCode,
+    municipality,
+    stateName,
+    settlementNames,
+  })),
+];
+
+/** Invented streets, laid out as a grid over the city: six postal codes to a row. */
+export const sampleStreets: SampleStreet[] = served.flatMap(([zipCode, city, [neighbourhood], names], index) =>
+  names.map((name, place) => ({
+    name,
+    neighbourhood: neighbourhood!,
+    city,
+    zipCode,
+    start: {
+      latitude: 25.64442 + Math.floor(index / 6) * 0.02,
+      longitude: -100.3995 + (index % 6) * 0.03 + place * 0.01,
+    },
+  })),
+);
