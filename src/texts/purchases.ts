@@ -1,4 +1,7 @@
+import type { BillingProfileType, BillingReasonType, BillingType, BillingUsage } from '../domain/billing';
 import { isPercentageCoupon, type Coupon } from '../domain/marketplace/Coupon';
+import type { OrderState } from '../domain/marketplace/Order';
+import type { OrderVisualStep } from '../domain/marketplace/OrderVisualStep';
 import type { TaxType } from '../domain/marketplace/Product';
 import type { WeekDay } from '../domain/weekDay';
 import { weekDays } from './calendar';
@@ -74,7 +77,7 @@ export const basketCheckout = {
           G01: 'G01-Adquisición de mercancias',
           G02: 'G02-Devoluciones, descuentos o bonificaciones',
           G03: 'G03-Gastos en general',
-        },
+        } satisfies Record<BillingUsage, string>,
         kindOfPerson: { pperson: 'Persona Física', mperson: 'Persona Moral' },
       },
       dataBilling: {
@@ -274,7 +277,7 @@ export const orders = {
     CANCELLED: 'Cancelado',
     REJECTED: 'No entregado',
     CANCELLATION_IN_PROGRESS: 'Cancelado',
-  },
+  } satisfies Record<OrderState, string>,
 };
 
 export const orderDetail = {
@@ -319,7 +322,7 @@ export const orderDetail = {
     PREPARING: 'Estamos preparando tu pedido, pronto saldrá en camino a tu tienda.',
     IN_DELIVERY: 'Tu pedido esta en camino, prepárate para recibirlo.',
     DELIVERED: 'Tu pedido ha sido entregado, gracias por confiar en nosotros.',
-  },
+  } satisfies Record<Exclude<OrderVisualStep, 'CANCELLED' | 'NOT_DELIVERED'>, string>,
 };
 
 export const orderCancelation = {
@@ -414,8 +417,8 @@ export const requestInvoiceInformation = {
       'Depósitos en cuentas para el ahorro, primas que tengan como base planes de pensiones',
     MX_PAYMENTS_FOR_EDUCATIONAL_SERVICES: 'Pagos por servicios educativos (colegiaturas)',
     MX_TO_DEFINE: 'Por definir',
-  },
-  types: { PHYSICAL: 'Persona Física', MORAL: 'Persona Moral' },
+  } satisfies Record<BillingReasonType, string>,
+  types: { PHYSICAL: 'Persona Física', MORAL: 'Persona Moral' } satisfies Record<BillingProfileType, string>,
 };
 
 export const billing = {
@@ -451,13 +454,13 @@ export const billing = {
       },
     },
   },
-  types: { PHYSICAL_PERSON: 'Persona Física', MORAL_PERSON: 'Persona Moral' },
+  types: { PHYSICAL_PERSON: 'Persona Física', MORAL_PERSON: 'Persona Moral' } satisfies Record<BillingType, string>,
   usages: {
     P01: 'P01-Por definir',
     G01: 'G01-Adquisición de mercancías',
     G02: 'G02-Devoluciones, descuentos o bonificaciones',
     G03: 'G03-Gastos en general',
-  },
+  } satisfies Record<BillingUsage, string>,
 };
 
 export const orderExperienceReview = {
