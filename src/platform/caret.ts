@@ -6,4 +6,6 @@ type ChangeWithSelection = TextInputChangeEvent['nativeEvent'] & { selection?: {
 export const caretAfter = ({ nativeEvent }: TextInputChangeEvent) =>
   (nativeEvent as ChangeWithSelection).selection?.start ?? nativeEvent.text.length;
 
-export const placeCaret = (input: TextInput, position: number) => input.setSelection(position, position);
+/** The input that component tests draw has no selection. */
+export const placeCaret = ({ setSelection }: Partial<TextInput>, position: number) =>
+  setSelection?.(position, position);

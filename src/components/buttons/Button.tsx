@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { brandSpinner, SPINNER_LAYER, whiteSpinner } from '../../assets/animations/spinner';
 import { useAnimationComponent } from '../../ports/accessors';
@@ -13,6 +13,7 @@ import {
   type TypographyLegacyProps,
 } from '../typography/TypographyLegacy';
 import { HybridPressable, type HybridPressableProps } from './HybridPressable';
+import { usePressed } from './usePressed';
 
 export interface ButtonProps extends Omit<HybridPressableProps, 'children' | 'focusColor' | 'disabled'> {
   title: string;
@@ -139,25 +140,9 @@ function Primary({ squared, colorLoading = COLORS.WHITE, style, ...others }: Pri
   );
 }
 
-/** Whether a finger rests on the button, with the handlers that keep track of it. */
-function usePressed({ onPressIn, onPressOut }: Pick<ButtonProps, 'onPressIn' | 'onPressOut'>) {
-  const [isPressed, setIsPressed] = useState(false);
-  return {
-    isPressed,
-    onPressIn: (event: Parameters<NonNullable<typeof onPressIn>>[0]) => {
-      onPressIn?.(event);
-      setIsPressed(true);
-    },
-    onPressOut: (event: Parameters<NonNullable<typeof onPressOut>>[0]) => {
-      onPressOut?.(event);
-      setIsPressed(false);
-    },
-  };
-}
-
 function Secondary({ style, ...others }: SecondaryProps) {
   const { Animation } = useAnimationComponent();
-  const { isPressed, ...handlers } = usePressed(others);
+  const { isPressed, handlers } = usePressed(others);
   const { disabled, isLoading, small } = others;
   const color = COLORS.PRIMARY[disabled || isLoading ? 300 : isPressed ? 600 : 500];
   return (
@@ -175,7 +160,7 @@ function Secondary({ style, ...others }: SecondaryProps) {
 
 function Tertiary({ squared, transparent, danger, color, imageComponent, style, ...others }: TertiaryProps) {
   const { Animation } = useAnimationComponent();
-  const { isPressed, ...handlers } = usePressed(others);
+  const { isPressed, handlers } = usePressed(others);
   const { disabled, isLoading, small } = others;
   const palette = danger ? COLORS.DANGER : COLORS.PRIMARY;
   const isDimmed = disabled || (isLoading && !danger);

@@ -19,6 +19,8 @@ export interface HybridPressableProps extends Omit<PressableProps, 'style' | 'ch
   children?: ReactNode;
 }
 
+const sixDigits = /^#[\da-f]{6}$/i;
+
 /** What lays out the content goes to the inner surface, the rest to the outer one. */
 function split(style: StyleProp<ViewStyle>) {
   const { backgroundColor, justifyContent, alignItems, padding, paddingHorizontal, flexDirection, ...outer } =
@@ -59,10 +61,9 @@ function BlendPressable({
   const [pressed] = useState(() => new Animated.Value(0));
   const blendTo = (toValue: number) =>
     Animated.timing(pressed, { toValue, duration: 100, useNativeDriver: false }).start();
-  const backgroundColor =
-    fill === COLORS.TRANSPARENT
-      ? fill
-      : pressed.interpolate({ inputRange: [0, 1], outputRange: [fill, focusColor], extrapolate: 'clamp' });
+  // "transparent" is a black without opacity, which would show on the way to another colour.
+  const rest = fill === COLORS.TRANSPARENT && sixDigits.test(focusColor) ? `${focusColor}00` : fill;
+  const backgroundColor = pressed.interpolate({ inputRange: [0, 1], outputRange: [rest, focusColor] });
 
   return (
     <Animated.View style={[outer, { backgroundColor }]}>

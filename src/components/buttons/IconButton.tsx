@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName, type TablerIconProps } from '../tokens/TablerIcon';
 import { HybridPressable, type HybridPressableProps } from './HybridPressable';
+import { usePressed } from './usePressed';
 
 export interface IconButtonProps extends Omit<HybridPressableProps, 'children' | 'disabled'> {
   iconName: TablerIconName;
@@ -61,30 +61,10 @@ interface QuietProps extends IconButtonProps {
 }
 
 /** The two buttons whose icon darkens while it is pressed. */
-function Quiet({
-  iconName,
-  title,
-  propTablerIcon,
-  tablerIconViewContainer,
-  iconSize,
-  onPressIn,
-  onPressOut,
-  ...others
-}: QuietProps) {
-  const [isPressed, setIsPressed] = useState(false);
+function Quiet({ iconName, title, propTablerIcon, tablerIconViewContainer, iconSize, ...others }: QuietProps) {
+  const { isPressed, handlers } = usePressed(others);
   return (
-    <HybridPressable
-      aria-label={title}
-      {...others}
-      onPressIn={(event) => {
-        onPressIn?.(event);
-        setIsPressed(true);
-      }}
-      onPressOut={(event) => {
-        onPressOut?.(event);
-        setIsPressed(false);
-      }}
-    >
+    <HybridPressable aria-label={title} {...others} {...handlers}>
       <Glyph
         {...{ iconName, propTablerIcon, tablerIconViewContainer }}
         size={iconSize}

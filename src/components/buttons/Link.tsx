@@ -1,4 +1,5 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy, type TypographyLegacyProps } from '../typography/TypographyLegacy';
 
 export interface LinkProps extends TouchableOpacityProps {
@@ -18,7 +19,7 @@ export function Link({
 }: LinkProps) {
   const Text = captionBold ? TypographyLegacy.CaptionSemiBold : TypographyLegacy.Headline;
   return (
-    <TouchableOpacity role="link" {...others} disabled={isLoading}>
+    <TouchableOpacity role="link" hitSlop={gridUnits(1.5)} {...others} disabled={isLoading}>
       <Text alignment={alignment} color={FontColor.PRIMARY}>
         {children}
       </Text>

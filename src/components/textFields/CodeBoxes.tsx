@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type TextInput, type ViewProps } from 'react-native';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { useTranslation } from '../../texts/TranslationProvider';
@@ -8,7 +8,6 @@ import { TablerIcon } from '../tokens/TablerIcon';
 import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
 import { typeIntoBox } from './codeBoxes';
 import { LiveRegion } from './LiveRegion';
-import { redirectRef } from './redirectRef';
 import { TextFieldStandard, type TextFieldProps } from './TextFieldStandard';
 
 export interface CodeFieldProps extends ViewProps {
@@ -56,6 +55,7 @@ export function CodeBoxes({
   const [boxes, setBoxes] = useState(() => Array.from({ length }, (_, index) => value.charAt(index)));
   const inputs = useRef<(TextInput | null)[]>([]);
   const code = boxes.join('');
+  useImperativeHandle(ref, () => inputs.current[0]!, []);
 
   const report = useEffectEvent(() => onChangeText?.(code));
   useEffect(() => report(), [code]);
@@ -81,7 +81,6 @@ export function CodeBoxes({
               key={labels[index]}
               ref={(input) => {
                 inputs.current[index] = input;
-                if (index === 0) redirectRef(ref)(input);
               }}
               label={labels[index]}
               hiddenLabel

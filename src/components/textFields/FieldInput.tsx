@@ -53,6 +53,8 @@ const styles = StyleSheet.create({
     // A phone's browser zooms in on anything smaller than 16.
     fontSize: FontSize.BASE,
     color: COLORS.SURFACE[900],
+    // The underline shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

@@ -56,6 +56,7 @@ export function TextFieldBase({
       <View style={styles.row}>
         <FieldInput
           editable={!disabled}
+          aria-disabled={disabled}
           {...input}
           style={[
             styles.input,

@@ -1,0 +1,35 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { MaskedTextInput } from './MaskedTextInput';
+
+function Phone({ ref }: { ref: React.Ref<TextInput> }) {
+  const [value, setValue] = useState('55 1234 5678');
+  return (
+    <MaskedTextInput
+      ref={ref}
+      testID="phone"
+      maskType="custom"
+      maskOptions={{ mask: '99 9999 9999' }}
+      value={value}
+      onChangeText={setValue}
+    />
+  );
+}
+
+it('puts the caret of a phone back where the edit was', async () => {
+  const input = createRef<TextInput>();
+  render(<Phone ref={input} />);
+  const setSelection = jest.fn();
+  Object.assign(input.current!, { setSelection });
+  const field = screen.getByTestId('phone');
+
+  fireEvent(field, 'change', { nativeEvent: { text: '55 134 5678', selection: { start: 4, end: 4 } } });
+  expect(field.props.value).toBe('55 1345 678');
+  expect(setSelection).toHaveBeenLastCalledWith(4, 4);
+
+  setSelection.mockClear();
+  fireEvent(field, 'change', { nativeEvent: { text: '55 1345 6789', selection: { start: 12, end: 12 } } });
+  expect(field.props.value).toBe('55 1345 6789');
+  expect(setSelection).not.toHaveBeenCalled();
+});
