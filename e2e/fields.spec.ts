@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { COLORS } from '../src/components/tokens/colors';
 import { openStory, tap, test } from './walk';
 
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
@@ -14,7 +15,6 @@ for (const story of [
   'CodeFields',
   'Searches',
   'IconInputs',
-  'StatusBar',
 ]) {
   test(`catalogue: ${story}`, async ({ page, catalogue }) => {
     await openStory(page, catalogue, story);
@@ -26,6 +26,14 @@ for (const story of [
     }
   });
 }
+
+test("a screen colours the phone's bar", async ({ page, catalogue }) => {
+  await openStory(page, catalogue, 'StatusBar');
+  const theme = page.locator('meta[name="theme-color"]');
+  await expect(theme).toHaveAttribute('content', COLORS.PRIMARY[500]);
+  await tap(page, 'Página blanca');
+  await expect(theme).toHaveAttribute('content', COLORS.SURFACE[100]);
+});
 
 test('a phone number keeps its digits and the caret while it is typed, mended, pasted and filled in', async ({
   page,

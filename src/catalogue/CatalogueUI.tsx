@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Button } from '../components/buttons/Button';
+import { StatusBarProvider } from '../components/statusBar/StatusBarProvider';
 import { COLORS } from '../components/tokens/colors';
 import { gridUnits } from '../components/tokens/gridUnits';
 import { useFonts } from '../components/typography/fonts';
@@ -39,10 +40,12 @@ export function CatalogueUI() {
           <SafeAreaProvider>
             <PortalProvider>
               {Story ? (
-                <View style={styles.screen}>
-                  <Story />
-                  <Button.Tertiary small title="Catalogue" onPress={() => show()} />
-                </View>
+                <StatusBarProvider>
+                  <View style={styles.screen}>
+                    <Story />
+                    <Button.Tertiary small title="Catalogue" onPress={() => show()} />
+                  </View>
+                </StatusBarProvider>
               ) : (
                 <ScrollView contentContainerStyle={styles.list}>
                   {Object.keys(stories)

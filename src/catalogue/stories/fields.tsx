@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 import { Button } from '../../components/buttons/Button';
 import { Search } from '../../components/search/Search';
 import { SearchInHeader } from '../../components/search/SearchInHeader';
-import { StatusBarProvider, StatusBarStyle, useStatusBarContext } from '../../components/statusBar/StatusBarProvider';
+import { StatusBarStyle, useStatusBarContext } from '../../components/statusBar/StatusBarProvider';
 import { InputCurrencyIcon, InputTextIcon } from '../../components/textFields/iconInputs';
 import { TextField } from '../../components/textFields/TextField';
 import { COLORS } from '../../components/tokens/colors';
@@ -48,7 +48,7 @@ export function TextFields() {
       <Held field={TextField} label="Con error" initial="55 12" error helperText="El número no es válido" />
       <Held field={TextField} label="Correcto" initial="55 1234 5678" isSuccess helperText="El número es correcto" />
       <Held field={TextField} label="Apagado" initial="12" disabled iconName="chevron-down" />
-      <Held field={TextField.Email} label="Correo" error helperText="Ingrese su correo" bottomBarColor="gold" />
+      <Held field={TextField.Email} label="Correo" error helperText="Ingrese su correo" />
     </Page>
   );
 }
@@ -175,7 +175,7 @@ export function IconInputs() {
   );
 }
 
-function StatusBarSetter() {
+export function StatusBar() {
   const { state, setColor, setStyle } = useStatusBarContext();
   return (
     <Page>
@@ -190,12 +190,6 @@ function StatusBarSetter() {
     </Page>
   );
 }
-
-export const StatusBar = () => (
-  <StatusBarProvider>
-    <StatusBarSetter />
-  </StatusBarProvider>
-);
 
 const styles = StyleSheet.create({
   page: { padding: gridUnits(2), gap: gridUnits(3) },

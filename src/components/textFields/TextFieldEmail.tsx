@@ -1,10 +1,5 @@
-import { COLORS } from '../tokens/colors';
-import { FontColor } from '../typography/TypographyLegacy';
 import { BottomBar } from './BottomBar';
-import { FieldMessage } from './FieldMessage';
-import { TextFieldBase } from './TextFieldBase';
-import type { TextFieldProps } from './TextFieldStandard';
-import { useFocusFlag } from './useFocusFlag';
+import { FieldWithStates, type TextFieldProps } from './TextFieldStandard';
 
 export interface TextFieldEmailProps extends Omit<TextFieldProps, 'isSuccess'> {
   /** Draws a second underline, always coloured. */
@@ -13,35 +8,13 @@ export interface TextFieldEmailProps extends Omit<TextFieldProps, 'isSuccess'> {
   disabledBottomBar?: boolean;
 }
 
-export function TextFieldEmail({
-  error = false,
-  helperText,
-  helperTextColor = FontColor.MEDIUM,
-  iconHidden = false,
+export const TextFieldEmail = ({
   bottomBarEnabled = false,
   bottomBarColor,
-  disabledBottomBar = false,
-  onFocus,
-  onBlur,
+  disabledBottomBar,
   ...others
-}: TextFieldEmailProps) {
-  const { hasFocus, handlers } = useFocusFlag({ onFocus, onBlur });
-  return (
-    <TextFieldBase
-      {...(error && !iconHidden && { iconName: 'x', iconColor: COLORS.DANGER[400] })}
-      {...others}
-      {...handlers}
-      isInvalid={error}
-      message={helperText}
-    >
-      {bottomBarEnabled && <BottomBar backgroundColor={bottomBarColor} hasFocus disabled />}
-      <BottomBar
-        backgroundColor={error ? COLORS.DANGER[400] : COLORS.PRIMARY[500]}
-        hasFocus={hasFocus}
-        error={error}
-        disabled={disabledBottomBar}
-      />
-      <FieldMessage text={helperText} color={helperTextColor} tint={error ? COLORS.DANGER[400] : undefined} />
-    </TextFieldBase>
-  );
-}
+}: TextFieldEmailProps) => (
+  <FieldWithStates {...others} isBarDisabled={disabledBottomBar}>
+    {bottomBarEnabled && <BottomBar backgroundColor={bottomBarColor} hasFocus disabled />}
+  </FieldWithStates>
+);

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { COLORS } from '../tokens/colors';
 import { FontColor } from '../typography/TypographyLegacy';
 import { BottomBar } from './BottomBar';
@@ -5,7 +6,7 @@ import { FieldMessage } from './FieldMessage';
 import { TextFieldBase, type TextFieldBaseProps } from './TextFieldBase';
 import { useFocusFlag } from './useFocusFlag';
 
-export interface TextFieldProps extends Omit<TextFieldBaseProps, 'children' | 'isInvalid'> {
+export interface TextFieldProps extends Omit<TextFieldBaseProps, 'children' | 'isInvalid' | 'message'> {
   error?: boolean;
   isSuccess?: boolean;
   /** The line under the field. */
@@ -16,16 +17,24 @@ export interface TextFieldProps extends Omit<TextFieldBaseProps, 'children' | 'i
   iconHidden?: boolean;
 }
 
-export function TextFieldStandard({
+interface FieldWithStatesProps extends TextFieldProps {
+  isBarDisabled?: boolean;
+  /** Above the underline. */
+  children?: ReactNode;
+}
+
+export function FieldWithStates({
   error = false,
   isSuccess = false,
   helperText,
   helperTextColor = FontColor.MEDIUM,
   iconHidden = false,
+  isBarDisabled,
   onFocus,
   onBlur,
+  children,
   ...others
-}: TextFieldProps) {
+}: FieldWithStatesProps) {
   const { hasFocus, handlers } = useFocusFlag({ onFocus, onBlur });
   const messageColor = isSuccess ? COLORS.SUCCESS[500] : error ? COLORS.DANGER[400] : undefined;
   return (
@@ -36,13 +45,18 @@ export function TextFieldStandard({
       isInvalid={error}
       message={helperText}
     >
+      {children}
       <BottomBar
         backgroundColor={error ? COLORS.DANGER[400] : isSuccess ? COLORS.SUCCESS[500] : COLORS.PRIMARY[500]}
         hasFocus={hasFocus}
         error={error}
-        disabled={others.disabled}
+        disabled={isBarDisabled}
       />
       <FieldMessage text={helperText} color={helperTextColor} tint={messageColor} />
     </TextFieldBase>
   );
 }
+
+export const TextFieldStandard = (props: TextFieldProps) => (
+  <FieldWithStates {...props} isBarDisabled={props.disabled} />
+);
