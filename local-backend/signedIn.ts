@@ -13,3 +13,10 @@ export function signedIn(context: Context, world: World): Account {
   }
   return account;
 }
+
+/** The same, for an address that names the account: it must be the signed-in one. */
+export function ownAccount(context: Context, world: World): Account {
+  const account = signedIn(context, world);
+  if (context.req.param('userId') !== account.id) throw refusal(403, 'FORBIDDEN', 'The account of somebody else');
+  return account;
+}

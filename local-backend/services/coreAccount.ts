@@ -1,9 +1,9 @@
-import { Hono, type Context } from 'hono';
+import { Hono } from 'hono';
 import type { AddressDTO, PersonalInformationChange } from '../../src/domain/session/account';
 import type { CompanyCreation } from '../../src/ports/repositories/CompanyRepository';
 import { sampleClient, type Account } from '../../samples/accounts';
 import { refusal } from '../refusal';
-import { signedIn } from '../signedIn';
+import { ownAccount, signedIn } from '../signedIn';
 import { part, type World } from '../World';
 
 /** Profile photos by account. */
@@ -37,13 +37,6 @@ const dateOfBirth = (text: string) => {
 /** Shop keepers, their shops and their companies. */
 export function coreAccount(world: World) {
   const app = new Hono();
-
-  /** The signed-in account, which must be the one that the address names. */
-  const own = (context: Context) => {
-    const account = signedIn(context, world);
-    if (context.req.param('userId') !== account.id) throw refusal(403, 'FORBIDDEN', 'The account of somebody else');
-    return account;
-  };
 
   app.get('/v1/shopkeepers/me', (context) => context.json(userRecord(signedIn(context, world))));
 
@@ -95,7 +88,7 @@ export function coreAccount(world: World) {
   });
 
   app.patch('/v1/shopkeepers/:userId/disable-account', (context) => {
-    own(context).disabled = true;
+    ownAccount(context, world).disabled = true;
     return context.json({});
   });
 
@@ -112,7 +105,7 @@ export function coreAccount(world: World) {
   });
 
   app.patch('/v1/shop-owners/:userId/shop-address', async (context) => {
-    const { shop } = own(context);
+    const { shop } = ownAccount(context, world);
     const { latitude, longitude, searchAddress: _, ...address } = await context.req.json<AddressDTO>();
     if (!shop) throw refusal(400, 'NO_COMPANY_REGISTERED', 'There is no shop');
     Object.assign(shop, { address, position: { latitude, longitude } });
