@@ -4,6 +4,8 @@ import { coreAccount } from './services/coreAccount';
 import { coreBilling } from './services/coreBilling';
 import { coreMarketplace } from './services/coreMarketplace';
 import { coreMeta } from './services/coreMeta';
+import { billers } from './services/billers';
+import { selling } from './services/selling';
 import { transactions } from './services/transactions';
 import { products } from './services/products';
 import { productsV1 } from './services/productsV1';
@@ -11,7 +13,7 @@ import { baskets } from './services/baskets';
 import { coupons } from './services/coupons';
 import { orders } from './services/orders';
 import { payments } from './services/payments';
-import { business } from './services/business';
+import { business, terminalOrders } from './services/business';
 import { marketplaceManagement } from './services/marketplaceManagement';
 import { afterSales } from './services/afterSales';
 import { servicePayment } from './services/servicePayment';
@@ -31,11 +33,14 @@ export const services: { path: string; setting: string; routes: (world: World) =
   { path: 'core/api', setting: 'API_CORE', routes: coreBilling },
   { path: 'core/api', setting: 'API_CORE', routes: coreMarketplace },
   { path: 'core/meta', setting: 'API_CORE_META', routes: coreMeta },
+  { path: 'transactions/api', setting: 'TRANSACTIONS', routes: billers },
+  { path: 'transactions/api', setting: 'TRANSACTIONS', routes: selling },
   { path: 'transactions/api', setting: 'TRANSACTIONS', routes: transactions },
   { path: 'gateway/products', setting: 'PRODUCTS', routes: products },
   { path: 'gateway/products/api/v1', setting: 'BASE_URL', routes: productsV1 },
   { path: 'gateway/baskets', setting: 'BASKETS', routes: baskets },
   { path: 'gateway/coupons', setting: 'COUPONS', routes: coupons },
+  { path: 'gateway/orders', setting: 'ORDERS', routes: terminalOrders },
   { path: 'gateway/orders', setting: 'ORDERS', routes: orders },
   { path: 'gateway/payments', setting: 'PAYMENTS', routes: payments },
   { path: 'gateway/tpv', setting: 'BUSINESS', routes: business },

@@ -1,5 +1,37 @@
 import { Hono } from 'hono';
+import { taxRegimes } from '../../samples/taxRegimes';
+import { signedIn } from '../signedIn';
 import type { World } from '../World';
 
 /** Payment options and fiscal types. */
-export const payments = (_world: World) => new Hono();
+export function payments(world: World) {
+  const app = new Hono();
+
+  app.get('/payments/options', (context) => {
+    signedIn(context, world);
+    return context.json({
+      paymentOptions: [
+        { name: 'APP_PAYMENT', active: false },
+        { name: 'ON_DELIVERY', active: true },
+        { name: 'TOLVEK_CREDIT', active: true },
+      ],
+    });
+  });
+
+  app.get('/payments/toggle-features', (context) => {
+    signedIn(context, world);
+    return context.json({
+      enabledFeatures: [
+        { name: 'cobrar', status: true },
+        { name: 'pagar', status: true },
+      ],
+    });
+  });
+
+  app.get('/fiscal-types', (context) => {
+    signedIn(context, world);
+    return context.json({ fiscalTypes: taxRegimes.map(({ code, description }) => ({ id: code, description })) });
+  });
+
+  return app;
+}
