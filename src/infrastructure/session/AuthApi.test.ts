@@ -9,6 +9,7 @@ import {
   PhoneNumberMustBeAValidPhoneNumber,
   ShopkeeperDisabledError,
   ShopkeeperNotFoundError,
+  UnauthorizedError,
 } from '../../domain/errors';
 import { UserInformation } from '../../domain/session/UserInformation';
 import { CompanyRespositoryApi } from '../repositories/CompanyRespositoryApi';
@@ -146,4 +147,16 @@ it('takes another shop keeper for another session, even without a sign-out', asy
   expect(phone.changes).toEqual([true, false, true]);
   expect(phone.queryClient.getQueryData(['userInformation'])).toBeUndefined();
   expect(phone.secrets.get('NET_SUITE_EXTERNAL_ID')).toBe('201002');
+});
+
+it('lets no late answer bring a session back', async () => {
+  const { auth, changes } = await signedIn(ROSA);
+  const former = await auth.getTokenPairOrThrow();
+  backend.disturb('POST /v1/auth/refresh', { delay: 100 });
+  const renewal = auth.refreshTokenPair().catch((reason: unknown) => reason);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await auth.logout();
+  await auth.updateTokenPair(former);
+  expect(await renewal).toBeInstanceOf(UnauthorizedError);
+  expect(changes).toEqual([true, false]);
 });

@@ -9,7 +9,7 @@ import type { Auth } from '../../ports/Auth';
 import type { PickedPhoto } from '../../ports/device';
 import { domainFailure, rawFailure, type Failure } from '../http/failures';
 import { path } from '../http/path';
-import { StoredSession } from './StoredSession';
+import { SessionApi } from './SessionApi';
 import { userDtoToNetsuiteExternalIdInfo, userDtoToUserInformation, type UserDto } from './userInformation';
 
 /** The request for a code tells what is wrong in its first message, not in a code. */
@@ -25,12 +25,12 @@ const userInformationFailure: Failure = (answer) => {
 };
 
 /** The signed-in session and the shop keeper's account at the core service. */
-export class AuthApi extends StoredSession implements Auth {
+export class AuthApi extends SessionApi implements Auth {
   /** What the last verified access code allows: to register or to sign in. Never written to the phone. */
   private jwtFromVerifyAccess = '';
 
   private get verified() {
-    return { authorization: StoredSession.generateAuthorizationHeader(this.jwtFromVerifyAccess) };
+    return { authorization: SessionApi.generateAuthorizationHeader(this.jwtFromVerifyAccess) };
   }
 
   async requestAccessCode(request: AccessCodeRequest) {
@@ -64,7 +64,7 @@ export class AuthApi extends StoredSession implements Auth {
     });
     const token = this.jwtFromVerifyAccess || stored.accessToken;
     const id = this.jwtFromVerifyAccess ? this.randomService.uuid() : getUserId(token);
-    const authorization = StoredSession.generateAuthorizationHeader(token);
+    const authorization = SessionApi.generateAuthorizationHeader(token);
     await this.saveTokenPair(
       await this.http.post<TokenPair>(path`/v2/shopkeepers/auth/register`, { id }, { authorization }),
     );
@@ -90,10 +90,7 @@ export class AuthApi extends StoredSession implements Auth {
     const user = await this.http
       .get<UserDto>(path`/v1/shopkeepers/me`, { failure: userInformationFailure })
       .catch(async (failure: unknown) => {
-        if (failure instanceof ShopkeeperNotFoundError) {
-          await this.deleteTokens();
-          this.tell(false);
-        }
+        if (failure instanceof ShopkeeperNotFoundError) await this.session.drop();
         throw failure;
       });
     console.debug('Fetching user information...');
