@@ -4,12 +4,15 @@ import { refusal } from './refusal';
 import { claimsOf } from './tokens';
 import type { World } from './World';
 
-/** The account whose access token the request carries. */
+/** The account whose access token the request carries. An address that names an account belongs to that one alone. */
 export function signedIn(context: Context, world: World): Account {
   const claims = claimsOf(context.req.header('Authorization'));
   const account = claims?.sub && world.accountById(claims.sub);
   if (!account || claims.use || (claims.exp ?? 0) * 1000 < world.now().getTime()) {
     throw refusal(401, 'UNAUTHORIZED', 'Unauthorized');
+  }
+  if (![undefined, account.id].includes(context.req.param('userId'))) {
+    throw refusal(403, 'FORBIDDEN', 'The account of somebody else');
   }
   return account;
 }

@@ -4,6 +4,7 @@ import { cors } from 'hono/cors';
 import type { AddressInfo, Socket } from 'node:net';
 import type { Server } from 'node:http';
 import { sampleBanners } from '../samples/services';
+import { pictures } from './pictures';
 import { services } from './services';
 import { webPage } from './webPage';
 import { World } from './World';
@@ -93,6 +94,7 @@ export async function startBackend({ port = 0, world = new World(), channel = 'D
     return undefined;
   });
   for (const { path, routes } of services) app.route(path, routes(world));
+  app.route('/pictures', pictures);
   app.route(
     '/',
     webPage(() => settingsFor(origin, channel)),

@@ -1,5 +1,111 @@
-import { Hono } from 'hono';
-import type { World } from '../World';
+import { Hono, type Context } from 'hono';
+import { totals } from '../../samples/totals';
+import type { BasketDto, BasketItemDto } from '../../src/domain/marketplace/Basket';
+import type { ProductDto } from '../../src/domain/marketplace/Product';
+import { wholePictureAddresses } from '../pictures';
+import { refusal } from '../refusal';
+import { signedIn } from '../signedIn';
+import { part, type World } from '../World';
+import { findProduct } from './products';
 
-/** Baskets. */
-export const baskets = (_world: World) => new Hono();
+/** Whole cents. */
+const MINIMUM_ORDER = 30000;
+const FREE_DELIVERY = 50000;
+
+/** The lines of each account's basket. A product stays there as it was when it was put in. */
+export const basketLines = part(() => new Map<string, BasketItemDto[]>());
+
+interface SentItem {
+  product: Pick<ProductDto, 'productId'>;
+  quantity: number;
+}
+
+/** One basket per shop keeper, which the first read has to ask for. */
+export function baskets(world: World) {
+  const app = new Hono().use(wholePictureAddresses);
+  const all = basketLines(world);
+
+  /** Answers with the whole basket, once it has been changed. */
+  const basket =
+    (change?: (lines: BasketItemDto[], context: Context) => BasketItemDto[] | Promise<BasketItemDto[]>) =>
+    async (context: Context) => {
+      const { id, locationId } = signedIn(context, world);
+      const before = all.get(id);
+      if (!before) throw refusal(404, 'BASKET_NOT_FOUND', 'Basket not found');
+      const basketItems = (await change?.(before, context)) ?? before;
+      all.set(id, basketItems);
+      const prices = totals(basketItems as { product: ProductDto; quantity: number }[], locationId);
+      const answer: BasketDto = {
+        basketItems,
+        prices,
+        alert:
+          prices.priceAfterTaxes < MINIMUM_ORDER
+            ? { alertType: 'MINIMUM_ORDER_PRICE_NOT_REACHED', requiredValue: MINIMUM_ORDER }
+            : { alertType: 'MINIMUM_PRICE_FOR_FREE_DELIVERY_NOT_REACHED', requiredValue: FREE_DELIVERY },
+      };
+      return context.json(answer);
+    };
+
+  /** A line's new quantity; 0 takes it out, and a product without a line gets one. */
+  const withQuantity = (lines: BasketItemDto[], productId: string, quantity: number): BasketItemDto[] => {
+    const now = world.now().getTime();
+    if (quantity <= 0) return lines.filter(({ product }) => product.productId !== productId);
+    if (lines.some(({ product }) => product.productId === productId)) {
+      return lines.map((line) => (line.product.productId === productId ? { ...line, quantity, updatedAt: now } : line));
+    }
+    const product = findProduct(world, (one) => one.productId === productId);
+    return [...lines, { product: structuredClone(product), quantity, createdAt: now, updatedAt: now }];
+  };
+
+  app.get(
+    '/baskets/:userId',
+    basket((lines, context) =>
+      context.req.query('updateBasket') === 'true'
+        ? lines.map((line) => ({
+            ...line,
+            product: structuredClone(findProduct(world, ({ productId }) => productId === line.product.productId)),
+          }))
+        : lines,
+    ),
+  );
+  app.post('/baskets/:userId', (context) => {
+    const { id } = signedIn(context, world);
+    if (!all.has(id)) all.set(id, []);
+    return context.json({}, 201);
+  });
+  app.delete('/baskets/:userId', (context) => {
+    all.delete(signedIn(context, world).id);
+    return context.json({});
+  });
+
+  app.post(
+    '/baskets/:userId/items',
+    basket(async (lines, context) => {
+      const { product, quantity } = await context.req.json<SentItem>();
+      if (lines.some((line) => line.product.productId === product.productId)) {
+        throw refusal(409, 'ITEM_ALREADY_IN_BASKET', 'The item is already in the basket');
+      }
+      return withQuantity(lines, product.productId, quantity);
+    }),
+  );
+  app.post(
+    '/baskets/:userId/itemsBatch',
+    basket(async (lines, context) => {
+      const { items } = await context.req.json<{ items: SentItem[] }>();
+      return items.reduce((after, { product, quantity }) => withQuantity(after, product.productId, quantity), lines);
+    }),
+  );
+  app.patch(
+    '/baskets/:userId/items/:productId',
+    basket(async (lines, context) => {
+      const { quantity } = await context.req.json<{ quantity: number }>();
+      return withQuantity(lines, context.req.param('productId')!, quantity);
+    }),
+  );
+  app.delete(
+    '/baskets/:userId/items/:productId',
+    basket((lines, context) => withQuantity(lines, context.req.param('productId')!, 0)),
+  );
+
+  return app;
+}
