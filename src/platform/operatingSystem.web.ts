@@ -1,0 +1,2 @@
+/** A browser stands in for an Android phone. */
+export const operatingSystem: string = 'ANDROID';

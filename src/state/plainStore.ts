@@ -1,0 +1,9 @@
+import PlainStore from '@react-native-async-storage/async-storage';
+
+const store = {
+  getItem: (key: string) => PlainStore.getItem(key),
+  setItem: (key: string, value: string) => PlainStore.setItem(key, value),
+};
+
+/** The store for what is no secret; it outlives the session. */
+export const useGetSetItem = () => store;
