@@ -1,0 +1,5 @@
+import type { CarouselProps } from '../../ports/components';
+
+export function CarouselNative(_: CarouselProps) {
+  return null;
+}

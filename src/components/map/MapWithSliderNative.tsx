@@ -1,0 +1,5 @@
+import type { MapWithSliderProps } from '../../ports/components';
+
+export function MapWithSliderNative(_: MapWithSliderProps) {
+  return null;
+}

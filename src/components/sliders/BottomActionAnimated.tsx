@@ -1,0 +1,5 @@
+import type { BottomActionProps } from '../../ports/components';
+
+export function BottomActionAnimated(_: BottomActionProps) {
+  return null;
+}

@@ -1,0 +1,3 @@
+import type { WalkthroughSlider } from '../../ports/components';
+
+export const createWalkthroughSliderIntroLibrary = (): WalkthroughSlider => () => null;
