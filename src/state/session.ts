@@ -1,0 +1,107 @@
+import { useMutation, useQuery, type UseMutationOptions } from '@tanstack/react-query';
+import type { AccessCodeCheck, AccessCodeRequest } from '../domain/session/accessCode';
+import type { AddressDTO } from '../domain/session/account';
+import type { FiscalDataWithEmail } from '../domain/session/accessTokenClaims';
+import type { UserInformation } from '../domain/session/UserInformation';
+import type { Auth } from '../ports/Auth';
+import { useAuth } from '../ports/accessors';
+import { named, run, type ReadOptions } from './operations';
+
+export const USER_INFORMATION_KEY = ['userInformation'];
+
+export function useGetUserInformation(options?: ReadOptions<UserInformation>) {
+  const { auth } = useAuth();
+  return named('userInformation', useQuery({ queryKey: USER_INFORMATION_KEY, queryFn: () => auth.me(), ...options }));
+}
+
+export function useGetPresignedUrlImageProfile() {
+  const { auth } = useAuth();
+  return named(
+    'presignedUrlImageProfile',
+    useQuery({ queryKey: ['presignedUrlImageProfile'], queryFn: () => auth.getPresignedUrlImageProfile() }),
+  );
+}
+
+export function useGetDecodedFiscalDataWithEmail() {
+  const { auth } = useAuth();
+  return named(
+    'fiscalDataWithEmail',
+    useQuery<FiscalDataWithEmail | null>({
+      queryKey: ['getDecodedFiscalDataWithEmail'],
+      queryFn: async () => (await auth.getDecodedFiscalDataWithEmail()) ?? null,
+    }),
+  );
+}
+
+export function useUserLocationId(options?: ReadOptions<string>) {
+  const { auth } = useAuth();
+  return named(
+    'userLocationId',
+    useQuery({ queryKey: ['getDecodedLocationId'], queryFn: () => auth.getDecodedLocationId(), ...options }),
+  );
+}
+
+export function useUserId() {
+  const { auth } = useAuth();
+  const { data: userId } = useQuery({ queryKey: ['getUserId'], queryFn: () => auth.getUserId() });
+  return { userId };
+}
+
+/** A write that runs one operation of the session. */
+const write =
+  <N extends string, T, V = void>(name: N, operation: (auth: Auth, value: V) => Promise<T>, mutationKey?: string[]) =>
+  () => {
+    const { auth } = useAuth();
+    return run(name, useMutation({ mutationKey, mutationFn: (value: V) => operation(auth, value) }));
+  };
+
+export const useAuthRequestAccessCode = write('requestAccessCode', (auth, request: AccessCodeRequest) =>
+  auth.requestAccessCode(request),
+);
+export const useAuthVerifyAccess = write('verifyAccess', (auth, check: AccessCodeCheck) => auth.verifyAccess(check));
+export const useAuthLogin = write('login', (auth, request: { phoneNumber: string }) => auth.login(request));
+export const useAuthRegisterUser = write('registerUser', (auth) => auth.register());
+export const useAuthLogout = write('logout', (auth) => auth.logout());
+export const useRefreshToken = write('refreshToken', (auth) => auth.refreshTokenPair());
+export const useCheckAccountVerified = write('checkAccount', (auth) => auth.checkAccount());
+export const useAuthEmailVerified = write('emailVerified', (auth) => auth.emailVerified());
+export const useResendEmail = write('resendEmail', (auth, email: string) => auth.resendEmail(email));
+export const useFetchNetsuiteExternalIdInfo = write('fetchNetsuiteExternalIdInfo', (auth, clientNumber: string) =>
+  auth.fetchNetsuiteExternalIdInfo(clientNumber),
+);
+export const useUpdateProfileImage = write(
+  'updateProfileImage',
+  (auth, image: Parameters<Auth['updateProfileImage']>[0]) => auth.updateProfileImage(image),
+);
+export const useVerifyCoverage = write('verifyCoverage', (auth, zipCode: string) => auth.verifyCoverage(zipCode));
+export const useDisableUserAccount = write('disableUserAccount', (auth) => auth.disableUserAccount(), [
+  'disableUserAccount',
+]);
+export const useReactivateUserAccount = write(
+  'reactivateUserAccount',
+  (auth, phoneNumber: string) => auth.reactivateUserAccount(phoneNumber),
+  ['reactivateUserAccount'],
+);
+
+export function useHasValidTokenPair() {
+  const { auth } = useAuth();
+  const { mutateAsync } = useMutation({
+    mutationKey: ['hasValidTokenPair'],
+    mutationFn: () => auth.hasValidTokenPair(),
+  });
+  return { hasValidTokenPair: mutateAsync };
+}
+
+/** Done when the access token carries the new address. */
+export function useUpdateShopAddress(options?: UseMutationOptions<{ status?: string }, Error, AddressDTO>) {
+  const { auth } = useAuth();
+  return useMutation({
+    mutationKey: ['useUpdateShopAddress'],
+    ...options,
+    mutationFn: async (address) => {
+      const answer = await auth.updateShopAddress(address);
+      await auth.refreshAccessToken();
+      return answer;
+    },
+  });
+}
