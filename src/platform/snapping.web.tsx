@@ -1,8 +1,15 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type ViewStyle } from 'react-native';
+import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 import { insetStyle, toStep, type SnappingProps } from './snappingProps';
 
-/** The browser snaps by itself to the children of a scroll view with pages, and tells when it has come to rest. */
+/** One rule for all, so that no child needs a wrapper that is drawn again with every change. */
+const childrenSnap = createElement(
+  'style',
+  { href: 'snapping', precedence: 'default' },
+  '[data-snapping] > * > * { scroll-snap-align: start; }',
+);
+
+/** The browser snaps by itself, and tells when it has come to rest. */
 export function SnappingScrollView(props: SnappingProps) {
   const { ref, interval, inset = 0, onRest, contentContainerStyle, style, ...others } = props;
   const box = useRef<ScrollView>(null);
@@ -18,15 +25,25 @@ export function SnappingScrollView(props: SnappingProps) {
     return () => node.removeEventListener('scrollend', rested);
   }, []);
 
+  const browserOnly = {
+    dataSet: { snapping: '' },
+    style: [
+      { scrollSnapType: others.horizontal ? 'x mandatory' : 'y mandatory', scrollPadding: inset },
+      { overscrollBehavior: 'contain' },
+      style,
+    ],
+  };
   return (
-    <ScrollView
-      showsHorizontalScrollIndicator={false}
-      showsVerticalScrollIndicator={false}
-      {...others}
-      ref={box}
-      pagingEnabled
-      style={[{ scrollPadding: inset, overscrollBehavior: 'contain' } as ViewStyle, style]}
-      contentContainerStyle={[insetStyle(props), contentContainerStyle]}
-    />
+    <>
+      {childrenSnap}
+      <ScrollView
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        {...others}
+        {...(browserOnly as ScrollViewProps)}
+        ref={box}
+        contentContainerStyle={[insetStyle(props), contentContainerStyle]}
+      />
+    </>
   );
 }

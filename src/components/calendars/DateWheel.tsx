@@ -1,10 +1,35 @@
-export interface DateWheelProps {
-  /** Begins and ends with an empty text. */
-  items: string[];
+import { useState } from 'react';
+import { View } from 'react-native';
+import { gridUnits } from '../tokens/gridUnits';
+import { FontColor } from '../typography/TypographyLegacy';
+import { SnappingWheel, type SnappingWheelProps } from '../wheels/SnappingWheel';
+
+export interface DateWheelProps extends Omit<SnappingWheelProps, 'value'> {
   initialValue: string;
-  setValue: (item: string) => void;
 }
 
-export function DateWheel(_: DateWheelProps) {
-  return null;
+const chosenLook = { color: FontColor.PRIMARY500 };
+const otherLook = { color: FontColor.DARK };
+
+/** A low wheel, which only a finger moves. */
+export function DateWheel({ initialValue, items, setValue, label }: DateWheelProps) {
+  const [chosen, setChosen] = useState(initialValue);
+  // A shorter list leaves the wheel on its last item.
+  const value = items.includes(chosen) ? chosen : items.at(-2)!;
+  return (
+    <View style={{ width: gridUnits(9) }}>
+      <SnappingWheel
+        items={items}
+        value={value}
+        label={label}
+        visibleRows={3}
+        chosenLook={chosenLook}
+        otherLook={otherLook}
+        setValue={(item) => {
+          setChosen(item);
+          setValue(item);
+        }}
+      />
+    </View>
+  );
 }

@@ -1,4 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useDateWheels } from './useDateWheels';
+import { WheelPickerLayout } from './WheelPickerLayout';
 
 export interface CustomVerticalDatePickerProps {
   style?: StyleProp<ViewStyle>;
@@ -9,6 +11,14 @@ export interface CustomVerticalDatePickerProps {
   untilToday?: boolean;
 }
 
-export function CustomVerticalDatePicker(_: CustomVerticalDatePickerProps) {
-  return null;
+export function CustomVerticalDatePicker({ style, onSelectDate, onClose, ...start }: CustomVerticalDatePickerProps) {
+  const { date, day, month, year } = useDateWheels(start);
+  return (
+    <WheelPickerLayout
+      style={style}
+      pickers={[day, month, year]}
+      onContinue={() => onSelectDate(date)}
+      onClose={onClose}
+    />
+  );
 }

@@ -1,4 +1,9 @@
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useDateService } from '../../ports/accessors';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { formatTime, getTimeHours, getTimeMinutesAndSeconds, timeOfDay, type TimeParts } from './wheelLists';
+import { WheelPickerLayout } from './WheelPickerLayout';
 
 export interface CustomVerticalTimePickerProps {
   style?: StyleProp<ViewStyle>;
@@ -8,6 +13,29 @@ export interface CustomVerticalTimePickerProps {
   onClose: () => void;
 }
 
-export function CustomVerticalTimePicker(_: CustomVerticalTimePickerProps) {
-  return null;
+export function CustomVerticalTimePicker({ style, selected, onSelectDate, onClose }: CustomVerticalTimePickerProps) {
+  const { t } = useTranslation();
+  const { dateService } = useDateService();
+  const [time, setTime] = useState(() => formatTime(selected || timeOfDay(dateService.today())));
+  const [hours] = useState(getTimeHours);
+  const [sixty] = useState(getTimeMinutesAndSeconds);
+
+  const wheel = (part: keyof TimeParts, label: string, items: string[]) => ({
+    label,
+    items,
+    value: time[part],
+    setValue: (item: string) => setTime((current) => ({ ...current, [part]: item })),
+  });
+  return (
+    <WheelPickerLayout
+      style={style}
+      pickers={[
+        wheel('hours', t.common.hour, hours),
+        wheel('minutes', t.common.minute, sixty),
+        wheel('seconds', t.common.second, sixty),
+      ]}
+      onContinue={() => onSelectDate([time.hours, time.minutes, time.seconds].join(':'))}
+      onClose={onClose}
+    />
+  );
 }
