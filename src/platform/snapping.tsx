@@ -1,9 +1,13 @@
+import { useState } from 'react';
 import { ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { insetStyle, toStep, type SnappingProps } from './snappingProps';
 
 /** A wheel or a strip of cards: it always comes to rest on one of its children, and tells on which. */
 export function SnappingScrollView(props: SnappingProps) {
-  const { interval, inset, onRest, contentContainerStyle, ...others } = props;
+  const { interval, inset, initialStep = 0, onRest, contentContainerStyle, ...others } = props;
+  const [start] = useState(() =>
+    others.horizontal ? { x: initialStep * interval, y: 0 } : { x: 0, y: initialStep * interval },
+  );
   const report = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     onRest?.(toStep(nativeEvent.contentOffset, props));
 
@@ -14,6 +18,7 @@ export function SnappingScrollView(props: SnappingProps) {
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       {...others}
+      contentOffset={start}
       snapToInterval={interval}
       contentContainerStyle={[insetStyle(props), contentContainerStyle]}
       onMomentumScrollEnd={report}

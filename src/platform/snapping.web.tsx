@@ -1,4 +1,4 @@
-import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { createElement, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { insetStyle, toStep, type SnappingProps } from './snappingProps';
 
@@ -11,9 +11,16 @@ const childrenSnap = createElement(
 
 /** The browser snaps by itself, and tells when it has come to rest. */
 export function SnappingScrollView(props: SnappingProps) {
-  const { ref, interval, inset = 0, onRest, contentContainerStyle, style, ...others } = props;
+  const { ref, interval, inset = 0, initialStep = 0, onRest, contentContainerStyle, style, ...others } = props;
   const box = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => box.current!, []);
+
+  useLayoutEffect(() => {
+    const start = initialStep * interval;
+    box.current!.scrollTo({ x: start, y: start, animated: false });
+    // Only the first drawing has a start.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
 
   const report = useEffectEvent((node: HTMLElement) =>
     onRest?.(toStep({ x: node.scrollLeft, y: node.scrollTop }, props)),

@@ -16,6 +16,8 @@ export interface SnappingProps extends Omit<
   interval: number;
   /** Points before the first child and after the last. */
   inset?: number;
+  /** Where it stands when it is first drawn. */
+  initialStep?: number;
   /** The scroll has come to rest, so many intervals from its start. */
   onRest?: (step: number) => void;
 }

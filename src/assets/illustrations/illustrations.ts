@@ -15,3 +15,4 @@ export { default as clock3DPng } from './clock.svg';
 export { default as emptySearchPNG } from './empty-search.svg';
 export { default as message3DPng } from './message.svg';
 export { default as update3DPng } from './update.svg';
+export { default as userCirclePNG } from './user-circle.svg';

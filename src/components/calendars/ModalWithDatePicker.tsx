@@ -1,4 +1,7 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { Scrim } from '../modals/Scrim';
+import { LEAVING, useIsDrawn } from '../modals/useIsDrawn';
 import { COLORS } from '../tokens/colors';
 import { DatePickerBase, type DatePickerBaseProps } from './DatePickerBase';
 import { VerticalDatePicker } from './VerticalDatePicker';
@@ -22,21 +25,28 @@ export function ModalWithDatePicker({
   mode = DatePickerModes.DEFAULT,
   ...picker
 }: ModalWithDatePickerProps) {
+  const { t } = useTranslation();
+  if (!useIsDrawn(visible)) return null;
   return (
-    <Modal visible={visible} transparent animationType="fade" statusBarTranslucent onRequestClose={onClose}>
-      <View style={styles.screen}>
-        <Pressable onPress={onClose} style={styles.backdrop} />
+    <Scrim
+      isVisible={visible}
+      duration={LEAVING}
+      label={t.basketCheckout.bottomSheetDatePicker.otherTitle}
+      style={styles.screen}
+    >
+      <View style={styles.picker}>
         {mode === DatePickerModes.VERTICAL ? (
           <VerticalDatePicker {...picker} onClose={onClose} />
         ) : (
           <DatePickerBase {...picker} />
         )}
       </View>
-    </Modal>
+      <Pressable role="button" aria-label={t.common.exit} onPress={onClose} style={StyleSheet.absoluteFill} />
+    </Scrim>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.TRANSPARENT_BACKGROUND[2] },
+  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.TRANSPARENT_BACKGROUND[2] },
+  picker: { zIndex: 1 },
 });

@@ -1,4 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { TextField } from '../textFields/TextField';
+import { TextFieldAddressType } from '../textFields/TextFieldAddress';
 import type { FormTexts } from './FormTexts';
 
 export interface FormFieldProps<Key extends string, ErrorKind extends string> {
@@ -12,12 +14,35 @@ export interface FormFieldProps<Key extends string, ErrorKind extends string> {
   style?: StyleProp<ViewStyle>;
   maxLength?: number;
   disabled?: boolean;
-  /** Colour of the message. Default: Required. */
-  type?: 'Required' | 'Recommended';
+  /** Colour of the message. */
+  type?: TextFieldAddressType;
   /** The field opens a chooser: it takes no touches and shows a chevron. */
   onPress?: () => void;
 }
 
-export function FormField<Key extends string, ErrorKind extends string>(_: FormFieldProps<Key, ErrorKind>) {
-  return null;
-}
+/** A text field of a form that keeps its values itself and has its texts in one group. */
+export const FormField = <Key extends string, ErrorKind extends string>({
+  formKey,
+  error,
+  translations,
+  updateForm,
+  checkField,
+  type = TextFieldAddressType.Required,
+  onPress,
+  style,
+  ...input
+}: FormFieldProps<Key, ErrorKind>) => (
+  <View style={[style, onPress && { pointerEvents: 'none' }]}>
+    <TextField.Address
+      {...input}
+      type={type}
+      label={translations.labels[formKey]}
+      placeholder={translations.placeholders[formKey]}
+      iconName={onPress && 'chevron-down'}
+      showError={Boolean(error)}
+      errorText={error ? translations.errors[error][formKey] : ''}
+      onChangeText={(text) => updateForm(text, formKey)}
+      onBlur={() => checkField?.(formKey)}
+    />
+  </View>
+);

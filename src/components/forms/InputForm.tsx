@@ -1,7 +1,23 @@
+import { Image } from 'expo-image';
 import type { FieldValues } from 'react-hook-form';
-import type { KeyboardTypeOptions, StyleProp, TextInputProps, ViewStyle } from 'react-native';
-import type { TablerIconName } from '../tokens/TablerIcon';
-import type { FormBinding } from './FormBinding';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  type KeyboardTypeOptions,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import { userCirclePNG } from '../../assets/illustrations/illustrations';
+import { FieldInput } from '../textFields/FieldInput';
+import { FieldMessage } from '../textFields/FieldMessage';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
+import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
+import { edgeColor, FormBox } from './FormBox';
+import { useFormField, type FormBinding } from './FormBinding';
+import { shownText } from './shownText';
 
 export interface InputFormProps<Values extends FieldValues> extends FormBinding<Values> {
   label?: string;
@@ -27,6 +43,86 @@ export interface InputFormProps<Values extends FieldValues> extends FormBinding<
   customOnBlur?: () => void;
 }
 
-export function InputForm<Values extends FieldValues>(_: InputFormProps<Values>) {
-  return null;
+export function InputForm<Values extends FieldValues>({
+  name,
+  control,
+  label,
+  style,
+  helpText,
+  placeholder = '',
+  password = false,
+  disabled = false,
+  keyboardType = 'default',
+  firstCapitalLetter,
+  maxLength,
+  rightIcon,
+  onPress,
+  isValid = false,
+  errorMessage,
+  textInputProps,
+  customOnBlur,
+}: InputFormProps<Values>) {
+  const { error, ref, value: kept, onChange, onBlur } = useFormField<string, Values>({ name, control });
+  const value = shownText(name, kept, firstCapitalLetter);
+  const message = error ? (errorMessage ?? error.message) : helpText;
+
+  return (
+    <FormBox
+      label={label}
+      edge={disabled ? undefined : edgeColor(Boolean(value), Boolean(error))}
+      style={style}
+      message={
+        <FieldMessage
+          text={message}
+          color={error ? FontColor.DANGER : FontColor.SURFACE600}
+          tint={isValid && !error ? COLORS.SECONDARY_GREEN[400] : undefined}
+          isReserved
+        />
+      }
+    >
+      {disabled ? (
+        <TypographyLegacy.Paragraph aria-label={label} color={FontColor.GREY} style={styles.value}>
+          {value}
+        </TypographyLegacy.Paragraph>
+      ) : (
+        <FieldInput
+          ref={ref}
+          label={label ?? placeholder}
+          isInvalid={Boolean(error)}
+          message={message}
+          value={value ?? ''}
+          onChangeText={onChange}
+          onBlur={() => {
+            onBlur();
+            customOnBlur?.();
+          }}
+          autoCapitalize="none"
+          placeholder={placeholder}
+          secureTextEntry={password}
+          keyboardType={keyboardType}
+          maxLength={maxLength}
+          {...textInputProps}
+          style={[styles.input, textInputProps?.style]}
+        />
+      )}
+      {rightIcon && !disabled && <RightIcon name={rightIcon} label={label} onPress={onPress} />}
+    </FormBox>
+  );
 }
+
+const RightIcon = ({ name, label, onPress }: { name: TablerIconName; label?: string; onPress?: () => void }) => (
+  <TouchableOpacity role="button" aria-label={label} disabled={!onPress} onPress={onPress} style={styles.icon}>
+    {name === 'user-circle' ? (
+      <Image source={userCirclePNG} style={styles.picture} />
+    ) : (
+      <TablerIcon name={name} size={gridUnits(3)} color={COLORS.PRIMARY[500]} />
+    )}
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  value: { flex: 1, margin: gridUnits(1.5) },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: gridUnits(1.5), color: COLORS.BLACK },
+  icon: { width: gridUnits(6), height: gridUnits(6), alignItems: 'center', justifyContent: 'center' },
+  picture: { width: gridUnits(3), height: gridUnits(3) },
+});

@@ -34,10 +34,10 @@ export function SnappingWheel({
   chosenLook,
   otherLook,
 }: SnappingWheelProps & LookProps) {
-  const list = useRef<ScrollView>(null);
-  const [restedAt, setRestedAt] = useState<number>();
   const place = items.indexOf(value);
   const step = place - 1;
+  const list = useRef<ScrollView>(null);
+  const [restedAt, setRestedAt] = useState(step);
 
   // A choice of the finger already stands in the middle. Any other value is turned to, and so is one that a choice did
   // not change.
@@ -55,6 +55,7 @@ export function SnappingWheel({
       ref={list}
       interval={ROW_HEIGHT}
       inset={((visibleRows - 3) / 2) * ROW_HEIGHT}
+      initialStep={Math.max(step, 0)}
       nestedScrollEnabled
       onRest={(rested) => {
         const item = items[rested + 1];

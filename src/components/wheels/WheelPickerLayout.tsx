@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../texts/TranslationProvider';
-import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
 import { CustomDateWheel, type CustomDateWheelProps } from './CustomDateWheel';
+import { PickerActions } from './PickerActions';
 
 export interface Wheel extends CustomDateWheelProps {
   label: string;
@@ -42,16 +42,7 @@ export function WheelPickerLayout({ style, pickers, onContinue, onClose }: Wheel
           </View>
         ))}
       </View>
-      <View style={styles.actions}>
-        <Button.Tertiary
-          small
-          title={t.common.close}
-          color={COLORS.PRIMARY[500]}
-          onPress={onClose}
-          style={styles.action}
-        />
-        <Button.Primary small title={t.common.accept} onPress={onContinue} style={styles.action} />
-      </View>
+      <PickerActions title={t.common.accept} onConfirm={onContinue} onClose={onClose} style={styles.actions} />
     </View>
   );
 }
@@ -66,6 +57,6 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.SURFACE[300],
   },
   column: { flex: 1 },
-  actions: { flexDirection: 'row', justifyContent: 'center', gap: gridUnits(1), marginTop: gridUnits(1) },
-  action: { minWidth: '45%' },
+  /** In the middle of what a high sheet leaves below the wheels. */
+  actions: { marginVertical: 'auto' },
 });
