@@ -5,6 +5,8 @@
  * ends and corners. The object is #0277d9, its darker parts #015499, its papers and marks #ffffff, #cce8ff or #aad1f2;
  * one small part is yellow, #fcd40a.
  */
+/** White, for brand-coloured grounds. */
+export { default as arrowLeftPNG } from './arrow-left.svg';
 export { default as brokenLink3DPng } from './broken-link.svg';
 export { default as cashMachinePNG } from './cash-machine.svg';
 export { default as check3DPng } from './check.svg';

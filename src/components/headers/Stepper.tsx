@@ -1,0 +1,26 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+
+export interface StepperProps extends ViewProps {
+  /** Of the current step, from 0. */
+  index: number;
+  steps: number;
+}
+
+/** Whole percent of the way, the current step included. */
+export const stepProgress = (index: number, steps: number) => Math.min(Math.round(((index + 1) * 100) / steps), 100);
+
+export function Stepper({ index, steps, style, ...others }: StepperProps) {
+  const percent = stepProgress(index, steps);
+  return (
+    <View role="progressbar" aria-valuenow={percent} {...others} style={[styles.track, style]}>
+      <View style={[styles.fill, { width: `${percent}%` }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: gridUnits(0.75), borderRadius: 3, overflow: 'hidden', backgroundColor: COLORS.PRIMARY[100] },
+  fill: { height: '100%', backgroundColor: COLORS.PRIMARY[500] },
+});

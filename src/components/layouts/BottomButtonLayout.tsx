@@ -1,0 +1,28 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { Button } from '../buttons/Button';
+import { SafeAreaScreen } from '../layout/SafeAreaScreen';
+import { COLORS } from '../tokens/colors';
+import { getPlatform } from '../tokens/getPlatform';
+import { gridUnits } from '../tokens/gridUnits';
+
+export interface BottomButtonLayoutProps {
+  children?: ReactNode;
+  buttonProps: ComponentProps<typeof Button.Primary>;
+}
+
+/** Content that scrolls above a button that does not. */
+export const BottomButtonLayout = ({ children, buttonProps }: BottomButtonLayoutProps) => (
+  <SafeAreaScreen>
+    <ScrollView style={styles.content}>{children}</ScrollView>
+    <View style={[styles.bar, { paddingBottom: gridUnits(getPlatform().isIOS ? 5 : 2) }]}>
+      <Button.Primary {...buttonProps} />
+    </View>
+  </SafeAreaScreen>
+);
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  bar: { padding: gridUnits(2), borderTopWidth: 1, borderTopColor: COLORS.SURFACE[400] },
+});
