@@ -1,4 +1,4 @@
-import { sampleOrders } from '../samples/orders';
+import { sampleCreditOrders, sampleOrders } from '../samples/orders';
 import type { OrderDto } from '../src/domain/marketplace/Order';
 import { catalogue } from './services/products';
 import { part } from './World';
@@ -11,6 +11,8 @@ interface PlacedOrder {
 
 /** Every order of the marketplace, the newest first. A test may change them: `inState` of the samples moves one on. */
 export const placedOrders = part((world): PlacedOrder[] => {
-  const rosa = world.accountById('rosa')!;
-  return sampleOrders(rosa, catalogue(world).products, world.now()).map((order) => ({ order, isReviewed: true }));
+  const { products } = catalogue(world);
+  const ofRosa = sampleOrders(world.accountById('rosa')!, products, world.now());
+  const ofTomas = sampleCreditOrders(world.accountById('tomas')!, products, world.now(), ofRosa.length);
+  return [...ofTomas, ...ofRosa].map((order) => ({ order, isReviewed: true }));
 });

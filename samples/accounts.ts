@@ -152,4 +152,12 @@ export const sampleAccounts = (): Account[] => [
     shop: shop('1006', 'Minisúper Tomás', { businessCategory: 'MINI_SUPERMARKET' }),
     note: 'owes on a Propaga credit; little is left in the service account',
   }),
+  account({
+    id: 'pilar',
+    phoneNumber: '8112345684',
+    accessCode: '1234',
+    name: 'Pilar',
+    shop: shop('1007', 'Abarrotes Pilar'),
+    note: 'Propaga offers a credit',
+  }),
 ];

@@ -29,13 +29,14 @@ const sampleLender = {
   updatedAt: Date.UTC(2023, 0, 9),
 };
 
-/** What the lender asks for 15 days. */
-const INTEREST = 0.03;
+export const DAYS_TO_PAY = 15;
+/** What the lender asks for them. */
+export const CREDIT_INTEREST = 0.03;
 
 function creditOf(number: number, amount: number, createdAt: Date): OrderDto['creditTransactionInfo'] {
-  const interests = Math.round(amount * INTEREST);
+  const interests = Math.round(amount * CREDIT_INTEREST);
   const iVAAmount = Math.round(interests * 0.16);
-  const paymentDate = addDays(createdAt, 15).getTime();
+  const paymentDate = addDays(createdAt, DAYS_TO_PAY).getTime();
   return {
     id: sampleId(7, number),
     incrementalID: number,
@@ -158,4 +159,19 @@ export const sampleOrders = (account: Account, products: ProductDto[], now: Date
       withBill: index % 4 === 0,
     });
     return inState(order, state as OrderState);
+  });
+
+/** The orders of a shop that buys on credit and pays late, the newest first; `after` counts the orders before them. */
+export const sampleCreditOrders = (account: Account, products: ProductDto[], now: Date, after: number): OrderDto[] =>
+  [3, 12, 24, 55].map((daysAgo, index, { length }) => {
+    const createdAt = subDays(now, daysAgo);
+    const product = products[index * 41]!;
+    const order = anOrder(account, {
+      number: after + length - index,
+      lines: [{ product, quantity: product.displaySize * 3 }],
+      createdAt,
+      deliveryDate: twoDaysAfter(createdAt),
+      paymentMethod: 'CREDIT',
+    });
+    return inState(order, 'COMPLETED');
   });

@@ -1,15 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import type { Account } from '../../samples/accounts';
-import {
-  CREDIT_INTEREST,
-  DAYS_TO_PAY,
-  sampleCredits,
-  type SampleCredit,
-  type SamplePurchase,
-} from '../../samples/financing';
+import { sampleCredits } from '../../samples/financing';
+import { DAYS_TO_PAY } from '../../samples/orders';
 import type { PropagaTransactionDTO, PropagaTransactionsResponseSummaryDTO } from '../../src/domain/financing/propaga';
+import type { PROPAGA_TRANSACTION_STATUS } from '../../src/domain/financing/vocabulary';
+import { isCancelled, isCompleted, isRejected, type OrderDto } from '../../src/domain/marketplace/Order';
 import { perAccount } from '../perAccount';
+import { placedOrders } from '../placedOrders';
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';
 import type { World } from '../World';
@@ -19,43 +17,42 @@ const DAY = 24 * 60 * 60_000;
 const LATE_INTEREST = 15000;
 
 /** What the lenders keep of a shop. */
-export const credits = perAccount((account, world) => {
-  const none: SampleCredit = { creditLimit: 0, isApproved: false, purchases: [] };
-  const { purchases, ...offer } = sampleCredits[account.id] ?? none;
-  return {
-    ...offer,
-    userId: randomUUID(),
-    cornerStoreId: randomUUID(),
-    /** Of the code that was sent last. */
-    verificationId: '',
-    purchases: purchases.map((purchase) => purchaseOf(purchase, account, world.now())),
-  };
-});
-export type Credit = ReturnType<typeof credits>;
+export const credits = perAccount(({ id }) => ({
+  ...(sampleCredits[id] ?? { lender: undefined, creditLimit: 0, isApproved: false }),
+  userId: randomUUID(),
+  cornerStoreId: randomUUID(),
+  /** Of the code that was sent last. */
+  verificationId: '',
+}));
 
-function purchaseOf(
-  { orderId, amount, state, dueIn }: SamplePurchase,
-  { id, shop }: Account,
-  now: Date,
-): PropagaTransactionDTO {
-  const due = now.getTime() + dueIn * DAY;
-  const paymentDate = new Date(due).toISOString();
-  const bought = new Date(due - DAYS_TO_PAY * DAY).toISOString();
-  const interests = Math.round((amount * CREDIT_INTEREST) / 100);
-  const isPaid = state === 'PAID';
+/** Whoever is late pays within as many days again. */
+function stateOf({ state }: OrderDto, due: number, now: number): PROPAGA_TRANSACTION_STATUS {
+  if (isCancelled(state) || isRejected(state)) return 'CANCELED';
+  if (!isCompleted(state)) return 'PENDING';
+  if (due > now) return 'TO_PAY';
+  return due > now - DAYS_TO_PAY * DAY ? 'EXPIRED' : 'PAID';
+}
+
+function purchaseOf(order: OrderDto, now: number): PropagaTransactionDTO {
+  const { id, incrementalID, totalAmount, interests, totalAmountWithInterests, paymentDate } =
+    order.creditTransactionInfo!;
+  const due = new Date(paymentDate!);
+  const bought = new Date(order.createdAt).toISOString();
+  const currentState = stateOf(order, due.getTime(), now);
+  const isPaid = currentState === 'PAID';
   return {
-    id: randomUUID(),
-    incrementalID: 347,
-    currentState: state,
-    status: state.toLowerCase(),
-    totalAmount: amount,
+    id,
+    incrementalID,
+    currentState,
+    status: currentState.toLowerCase(),
+    totalAmount,
     interests,
-    totalAmountWithInterests: amount + interests,
-    amountPaid: isPaid ? amount + interests : 0,
+    totalAmountWithInterests,
+    amountPaid: isPaid ? totalAmountWithInterests : 0,
     createdAt: bought,
     movementDate: bought,
-    paymentDate,
-    paidDate: isPaid ? paymentDate : null,
+    paymentDate: due.toISOString(),
+    paidDate: isPaid ? due.toISOString() : null,
     invoicedDate: null,
     updatedAt: bought,
     isInvoiced: false,
@@ -63,39 +60,47 @@ function purchaseOf(
     isTransferred: null,
     metadata: {},
     wholesaler: { name: 'Tolvek' },
-    wholesalerTransactionId: orderId,
-    netsuiteId: shop?.netsuiteId ?? '',
-    customerId: id,
+    wholesalerTransactionId: order.orderId,
+    netsuiteId: order.shopOwnerInfo.netsuiteId,
+    customerId: order.shopOwnerId,
   };
 }
 
 const sum = (purchases: PropagaTransactionDTO[], field: 'totalAmountWithInterests' | 'interests' | 'amountPaid') =>
   purchases.reduce((total, purchase) => total + purchase[field], 0);
 
-export const inState = ({ purchases }: Credit, ...states: string[]) =>
-  purchases.filter(({ currentState }) => states.includes(currentState));
+/** What a shop bought on credit, and what that leaves. */
+export function accountAtLender(world: World, account: Account) {
+  const credit = credits(world, account);
+  const purchases = placedOrders(world)
+    .filter(({ order }) => order.shopOwnerId === account.id && order.creditTransactionInfo)
+    .map(({ order }) => purchaseOf(order, world.now().getTime()));
+  const inState = (...states: string[]) => purchases.filter(({ currentState }) => states.includes(currentState));
+  const creditUsed = sum(inState('EXPIRED', 'TO_PAY', 'PENDING'), 'totalAmountWithInterests');
+  /** Whole cents. */
+  const creditAvailable = Math.max(0, credit.creditLimit * 100 - creditUsed);
 
-/** Whole cents. */
-export const creditUsed = (credit: Credit) =>
-  sum(inState(credit, 'EXPIRED', 'TO_PAY', 'PENDING'), 'totalAmountWithInterests');
-export const creditAvailable = (credit: Credit) => Math.max(0, credit.creditLimit * 100 - creditUsed(credit));
-
-export function summaryOf(credit: Credit, state?: string): PropagaTransactionsResponseSummaryDTO {
-  const [late, coming] = [inState(credit, 'EXPIRED'), inState(credit, 'TO_PAY')];
-  const due = [...late, ...coming].map(({ paymentDate }) => paymentDate).sort();
   return {
-    totalAmountPaid: sum(credit.purchases, 'amountPaid'),
-    totalInterests: sum(credit.purchases, 'interests'),
-    totalAmountToPay: sum([...late, ...coming], 'totalAmountWithInterests'),
-    creditLimit: credit.creditLimit * 100,
-    creditLimitAvailable: creditAvailable(credit),
-    creditUsed: creditUsed(credit),
-    totalTransactions: credit.purchases.length,
-    totalTransactionsByState: state ? inState(credit, state).length : credit.purchases.length,
-    totalAmountToPayExpired: sum(late, 'totalAmountWithInterests'),
-    totalAmountToPayUpComing: sum(coming, 'totalAmountWithInterests'),
-    latePaymentInterest: late.length ? late.length * LATE_INTEREST : undefined,
-    nextOrderToPay: due[0],
+    ...credit,
+    creditAvailable,
+    inState,
+    summary(state: string): PropagaTransactionsResponseSummaryDTO {
+      const [late, coming] = [inState('EXPIRED'), inState('TO_PAY')];
+      return {
+        totalAmountPaid: sum(purchases, 'amountPaid'),
+        totalInterests: sum(purchases, 'interests'),
+        totalAmountToPay: sum([...late, ...coming], 'totalAmountWithInterests'),
+        creditLimit: credit.creditLimit * 100,
+        creditLimitAvailable: creditAvailable,
+        creditUsed,
+        totalTransactions: purchases.length,
+        totalTransactionsByState: inState(state).length,
+        totalAmountToPayExpired: sum(late, 'totalAmountWithInterests'),
+        totalAmountToPayUpComing: sum(coming, 'totalAmountWithInterests'),
+        latePaymentInterest: late.length ? late.length * LATE_INTEREST : undefined,
+        nextOrderToPay: [...late, ...coming].map(({ paymentDate }) => paymentDate).sort()[0],
+      };
+    },
   };
 }
 

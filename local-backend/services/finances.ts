@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { CreditStatus } from '../../src/domain/financing/creditStatus';
 import { signedIn } from '../signedIn';
 import type { World } from '../World';
-import { creditAvailable, credits } from './credits';
+import { accountAtLender, credits } from './credits';
 
 const DAY = 24 * 60 * 60_000;
 
@@ -14,7 +14,7 @@ export function finances(world: World) {
   );
   app.get('/v1/customers/credit-status', (context) => {
     const account = signedIn(context, world);
-    const credit = credits(world, account);
+    const { lender, ...credit } = accountAtLender(world, account);
     const netsuiteId = account.shop?.netsuiteId ?? '';
     const now = world.now().getTime();
     const status: CreditStatus = {
@@ -24,11 +24,11 @@ export function finances(world: World) {
       authorizationDate: new Date(now - DAY).toISOString(),
       authorizationExpirationDate: new Date(now + 30 * DAY).toISOString(),
       // An approved credit is no longer an offer.
-      preAuthorized: credit.isApproved ? undefined : credit.preAuthorized,
-      ...(credit.preAuthorized === 'PROPAGA' && {
+      preAuthorized: credit.isApproved ? undefined : lender,
+      ...(lender === 'PROPAGA' && {
         propagaCreditData: {
           creditLimit: String(credit.creditLimit),
-          creditLimitAvailable: String(creditAvailable(credit) / 100),
+          creditLimitAvailable: String(credit.creditAvailable / 100),
           propagaUserId: credit.userId,
           propagaCornerStoreId: credit.cornerStoreId,
         },
@@ -40,7 +40,7 @@ export function finances(world: World) {
           segmentationType: 'A/B Testing Pantalla de Bienvenida',
         },
       }),
-      ...(credit.preAuthorized === 'GIRO' && { giroCreditData: { creditLimitProvider: credit.creditLimit } }),
+      ...(lender === 'GIRO' && { giroCreditData: { creditLimitProvider: credit.creditLimit } }),
     };
     return context.json(status);
   });

@@ -1,4 +1,5 @@
 import { AccessCodeNotFoundError, UnknownError } from '../../src/domain/errors';
+import type { PROPAGA_TRANSACTION_STATUS } from '../../src/domain/financing/vocabulary';
 import { FinancesRepositoryApi } from '../../src/infrastructure/repositories/FinancesRepositoryApi';
 import { GiroInterfaceRepositoryApi } from '../../src/infrastructure/repositories/GiroInterfaceRepositoryApi';
 import { PropagaInterfaceRepositoryApi } from '../../src/infrastructure/repositories/PropagaInterfaceRepositoryApi';
@@ -24,11 +25,11 @@ const lendersOf = (accountId: string) => {
 };
 
 it('approves an application at Propaga with the newest code', async () => {
-  const { finances, propaga, netsuiteId } = lendersOf('rosa');
+  const { finances, propaga, netsuiteId } = lendersOf('pilar');
   const { preAuthorized, propagaCreditData } = await finances.checkCreditStatus();
   expect([preAuthorized, propagaCreditData!.creditLimit]).toEqual(['PROPAGA', '20000']);
   const { firstName, lastName, birthDate } = await propaga.getPropagaInformationByNetsuiteId(netsuiteId);
-  expect([firstName, lastName, birthDate]).toEqual(['Rosa', 'Treviño Garza', '1979-03-14']);
+  expect([firstName, lastName, birthDate]).toEqual(['Pilar', 'Treviño Garza', '1979-03-14']);
 
   const { propagaUserId } = propagaCreditData!;
   const request = {
@@ -55,26 +56,30 @@ it('approves an application at Propaga with the newest code', async () => {
 });
 
 it('simulates a purchase by what the credit still allows', async () => {
-  const { propaga, netsuiteId } = lendersOf('rosa');
+  const { propaga, netsuiteId } = lendersOf('pilar');
   const { cornerStoreId } = await propaga.getAmountClient(netsuiteId);
   const simulate = (totalAmount: number) => propaga.getTransactionSimulation({ cornerStoreId, totalAmount });
 
-  expect(await simulate(1110)).toMatchObject({ interests: '38.85', purchaseApproved: 'APPROVED' });
+  expect(await simulate(1110)).toMatchObject({ interests: '33.30', purchaseApproved: 'APPROVED' });
   expect(await simulate(20001)).toMatchObject({ purchaseApproved: 'AMOUNT_IS_MAJOR' });
   expect(await simulate(9)).toMatchObject({ purchaseApproved: 'MINIM_CREDIT' });
 });
 
-it('lists the purchases on credit of one state, page by page, and only of the own shop', async () => {
+it('follows what a shop bought on credit, page by page, and tells nobody else', async () => {
   const { propaga, netsuiteId } = lendersOf('tomas');
-  const { transactions, summary } = await propaga.getPropagaTransactionsByNetsuiteId(netsuiteId, {
-    skip: 1,
-    limit: 5,
-    state: 'TO_PAY',
-  });
+  const read = (state: PROPAGA_TRANSACTION_STATUS, skip = 0) =>
+    propaga.getPropagaTransactionsByNetsuiteId(netsuiteId, { skip, limit: 5, state });
 
+  const { transactions: coming, summary } = await read('TO_PAY');
+  expect((await read('TO_PAY', 1)).transactions).toEqual(coming.slice(1));
   expect(backend.requests.at(-1)).toMatchObject({ query: { skip: '1', limit: '5', state: 'TO_PAY' } });
-  expect(transactions).toMatchObject([{ currentState: 'TO_PAY', totalAmountWithInterests: 87458 }]);
-  expect(summary).toMatchObject({ totalAmountToPayExpired: 103500, totalAmountToPayUpComing: 299633 });
+  const [late] = (await read('EXPIRED')).transactions;
+
+  expect(summary).toMatchObject({
+    totalAmountToPayUpComing: coming[0]!.totalAmountWithInterests + coming[1]!.totalAmountWithInterests,
+    totalAmountToPayExpired: late!.totalAmountWithInterests,
+    nextOrderToPay: late!.paymentDate,
+  });
   await expect(propaga.getPropagaPaymentAuthIdForUrl('201001')).rejects.toThrow(UnknownError);
 });
 

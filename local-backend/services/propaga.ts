@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
-import { CREDIT_INTEREST, DAYS_TO_PAY } from '../../samples/financing';
+import { CREDIT_INTEREST, DAYS_TO_PAY } from '../../samples/orders';
 import { dateToReadFormat } from '../../src/domain/dates';
 import type {
   AmountClient,
@@ -11,16 +11,16 @@ import type { PropagaCreditStatus } from '../../src/domain/marketplace/paymentOp
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';
 import type { World } from '../World';
-import { creditAvailable, credits, inState, ownShop, summaryOf, type Credit } from './credits';
+import { accountAtLender, credits, ownShop } from './credits';
 
 const DAY = 24 * 60 * 60_000;
 /** Pesos. */
 const SMALLEST_PURCHASE = 10;
 
-function decide(credit: Credit, amount: number): PropagaCreditStatus {
-  if (inState(credit, 'EXPIRED').length) return 'NOT_PAYED';
+function decide({ inState, creditAvailable }: ReturnType<typeof accountAtLender>, amount: number): PropagaCreditStatus {
+  if (inState('EXPIRED').length) return 'NOT_PAYED';
   if (amount < SMALLEST_PURCHASE) return 'MINIM_CREDIT';
-  return amount * 100 > creditAvailable(credit) ? 'AMOUNT_IS_MAJOR' : 'APPROVED';
+  return amount * 100 > creditAvailable ? 'AMOUNT_IS_MAJOR' : 'APPROVED';
 }
 
 /** The lender Propaga. The code that it sends is the account's own. */
@@ -28,14 +28,14 @@ export function propaga(world: World) {
   const app = new Hono();
 
   const creditOf = (context: Context) => {
-    const credit = credits(world, ownShop(context, world));
-    if (credit.preAuthorized !== 'PROPAGA') throw refusal(404, undefined, 'Client not found');
+    const credit = accountAtLender(world, ownShop(context, world));
+    if (credit.lender !== 'PROPAGA') throw refusal(404, undefined, 'Client not found');
     return credit;
   };
   const applicant = (context: Context) => {
     const account = signedIn(context, world);
     const credit = credits(world, account);
-    if (context.req.param('userId') !== credit.userId) throw refusal(404, undefined, 'Client not found');
+    if (context.req.param('propagaUserId') !== credit.userId) throw refusal(404, undefined, 'Client not found');
     return { account, credit };
   };
 
@@ -51,17 +51,17 @@ export function propaga(world: World) {
     const credit = creditOf(context);
     const answer: AmountClient = {
       cornerStoreId: credit.cornerStoreId,
-      creditLimitAvailable: creditAvailable(credit) / 100,
+      creditLimitAvailable: credit.creditAvailable / 100,
       status: credit.isApproved ? 'approved' : 'pre-approved',
       userId: credit.userId,
     };
     return context.json(answer);
   });
   app.post('/transaction-simulation', async (context) => {
-    const credit = credits(world, signedIn(context, world));
+    const credit = accountAtLender(world, signedIn(context, world));
     const { cornerStoreId, totalAmount } = await context.req.json<TransactionSimulationRequest>();
     if (cornerStoreId !== credit.cornerStoreId) throw refusal(404, undefined, 'Corner store not found');
-    const interests = (totalAmount * CREDIT_INTEREST) / 100;
+    const interests = totalAmount * CREDIT_INTEREST;
     const paymentDate = new Date(world.now().getTime() + DAYS_TO_PAY * DAY);
     const answer: TransactionSimulation = {
       totalAmountWithInterests: (totalAmount + interests).toFixed(2),
@@ -76,12 +76,12 @@ export function propaga(world: World) {
     return context.json(answer);
   });
 
-  app.post('/account/:userId/verification', (context) => {
+  app.post('/account/:propagaUserId/verification', (context) => {
     const { credit } = applicant(context);
     credit.verificationId = randomUUID();
     return context.json({ verificationId: credit.verificationId }, 201);
   });
-  app.put('/account/:userId/verification/:verificationId', async (context) => {
+  app.put('/account/:propagaUserId/verification/:verificationId', async (context) => {
     const { account, credit } = applicant(context);
     const { code } = await context.req.json<{ code: string }>();
     const { verificationId } = credit;
@@ -97,11 +97,11 @@ export function propaga(world: World) {
     return context.json({ authenticationId: randomUUID(), wholesalerName: 'Tolvek' });
   });
   app.get('/transaction/netsuite/:netsuiteId', (context) => {
-    const credit = creditOf(context);
+    const { inState, summary } = creditOf(context);
     const { state = '' } = context.req.query();
     const [skip, limit] = [Number(context.req.query('skip') ?? 0), Number(context.req.query('limit') ?? 10)];
-    const transactions = inState(credit, state).slice(skip, skip + limit);
-    return context.json({ transactions, summary: summaryOf(credit, state), limit, skip });
+    const transactions = inState(state).slice(skip, skip + limit);
+    return context.json({ transactions, summary: summary(state), limit, skip });
   });
   return app;
 }
