@@ -16,8 +16,8 @@ export const isPayingWithCard = (method?: string) => method === PaymentMethod.CA
 export const TransactionType = names('SERVICE_TRANSACTION', 'PRODUCT_TRANSACTION');
 export type TransactionType = keyof typeof TransactionType;
 
-export const isServiceTransaction = (sale: { transactionType?: string }) =>
-  sale.transactionType === TransactionType.SERVICE_TRANSACTION;
+export const isServiceTransaction = (sale?: { transactionType?: string }) =>
+  sale?.transactionType === TransactionType.SERVICE_TRANSACTION;
 
 export const TransactionDetailStatus = names('CANCELLED', 'CLOSED', 'OPEN', 'REJECTED');
 export type TransactionDetailStatus = keyof typeof TransactionDetailStatus;
