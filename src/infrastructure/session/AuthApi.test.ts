@@ -75,6 +75,7 @@ it('registers a phone number, then its shop', async () => {
   await auth.register();
   expect(await auth.getRole()).toBe('SHOPKEEPER_DEMO');
   await expect(auth.me()).rejects.toThrow(NoCompanyRegisteredError);
+  expect(await auth.checkAccount()).toMatchObject({ hasBeenVerified: true });
   expect(await auth.verifyCoverage('64720')).toBe(true);
   expect(await auth.verifyCoverage('97000')).toBe(false);
   const client = await auth.fetchNetsuiteExternalIdInfo(sampleClient.netsuiteExternalId);
@@ -92,6 +93,10 @@ it('registers a phone number, then its shop', async () => {
   expect(created).toEqual([expect.objectContaining({ body: expect.objectContaining({ netsuiteExternalId: '' }) })]);
   expect(await auth.getRole()).toBe('SHOPKEEPER');
   expect(UserInformation.getShopName(await auth.me())).toBe('La Nueva');
+
+  const restarted = aPhone(Object.fromEntries(phone.secrets));
+  await restarted.auth.register();
+  expect(await restarted.auth.getUserId()).toBe(await auth.getUserId());
 });
 
 it('brings a disabled account back', async () => {
@@ -119,6 +124,9 @@ it('changes what the account tells', async () => {
     shopNetsuiteId: '201001',
   });
   expect(UserInformation.getAddress(user)).toMatchObject({ street: 'Calle Nogal' });
+
+  await auth.resendEmail('r@tienda.example');
+  expect(await auth.emailVerified()).toEqual({ hasBeenVerified: true, email: 'r@tienda.example' });
 
   const image = { uri: 'data:image/png;base64,AAEC', fileName: 'yo.png', type: 'image/png' };
   expect(await auth.updateProfileImage(image)).toEqual({ status: 'ok' });

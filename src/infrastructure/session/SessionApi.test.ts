@@ -1,6 +1,12 @@
 import { QueryObserver } from '@tanstack/react-query';
 import { token } from '../../../local-backend/tokens';
-import { NetworkError, ShopkeeperDisabledError, UnauthorizedError } from '../../domain/errors';
+import {
+  NetworkError,
+  PhoneNumberMustBeAValidPhoneNumber,
+  ShopkeeperDisabledError,
+  UnauthorizedError,
+  UnknownError,
+} from '../../domain/errors';
 import { answering, lost, refusal, success } from '../http/answering';
 import { aPhone } from './aPhone';
 
@@ -108,4 +114,20 @@ it('ends the session before it asks with an expired refresh token', async () => 
   const { auth, secrets, changes } = holding(pair('rosa', { refreshHours: -1 }));
   await expect(auth.refreshTokenPair()).rejects.toThrow(UnauthorizedError);
   expect([secrets.size, changes]).toEqual([0, [false]]);
+});
+
+it.each([
+  { message: ['phoneNumber must be a valid phone number'], failure: new PhoneNumberMustBeAValidPhoneNumber() },
+  { message: ['try later', 'or not'], failure: new UnknownError('try later,or not') },
+  { message: 'try later', failure: new UnknownError('try later') },
+  { message: undefined, failure: new UnknownError() },
+])('a refused request for a code fails by its message: $message', async ({ message, failure }) => {
+  const network = answering(refusal('BASKET_NOT_FOUND', { message }), success());
+  const request = { phoneNumber: '+52 81 1234 5678', notificationChannel: 'SMS' } as const;
+  const { auth } = aPhone();
+  expect(await auth.requestAccessCode(request).catch((reason: unknown) => reason)).toEqual(failure);
+  await auth.requestAccessCode(request);
+  const [first, second] = network.requests.map(({ body }) => body as { id: string });
+  expect(first).toEqual({ ...request, id: expect.any(String) });
+  expect(first!.id).not.toBe(second!.id);
 });
