@@ -1,32 +1,117 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { PortalProvider } from '@gorhom/portal';
+import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { NetWorkChecker } from '../components/network/NetWorkChecker';
+import { StatusBarProvider } from '../components/statusBar/StatusBarProvider';
 import { COLORS } from '../components/tokens/colors';
 import { useFonts } from '../components/typography/fonts';
+import { RootFlowName } from '../navigation/routes';
+import { hideSplash } from '../platform/splash';
 import { DependencyContainerContext } from '../ports/container';
+import { DeepLinksProvider } from '../state/deepLinks/DeepLinksProvider';
+import { ErrorBusProviderApp } from '../state/errorBus';
+import { AmountsProvider } from '../state/holders/amounts';
+import { PragaStatusProvider, TPVStatusProvider } from '../state/holders/cardTerminal';
+import { CommissionNotificationProvider } from '../state/holders/commissionNotification';
+import { IntervalProvider } from '../state/holders/interval';
+import { IsBillingRequestedProvider } from '../state/holders/isBillingRequested';
+import { NetsuiteIdProvider } from '../state/holders/netsuiteId';
+import { StatusReviewProviderApp } from '../state/holders/statusReview';
+import { TabBottonBarProvider } from '../state/holders/tabBottonBar';
+import { NetworkProvider } from '../state/network';
 import { createQueryClient } from '../state/queryClient';
+import { SearchProvider } from '../state/search';
 import { locales } from '../texts/locales';
 import { TranslationProvider } from '../texts/TranslationProvider';
+import { AppsFlyerProviderApp } from './AppsFlyerProviderApp';
 import { createDependenciesApp } from './createDependenciesApp';
+import { ErrorHandler } from './ErrorHandler';
 import { RootNavigator } from './navigators/RootNavigator';
+
+const SPLASH_TIME = 500;
 
 const queryClient = createQueryClient();
 const dependencies = createDependenciesApp(queryClient);
+const navigation = createNavigationContainerRef();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };
 
+const resetToOnBoarding = () => {
+  if (navigation.isReady()) navigation.reset({ index: 0, routes: [{ name: RootFlowName.ONBOARDING }] });
+};
+
+function useSetUp() {
+  useEffect(() => {
+    setTimeout(() => {
+      hideSplash().catch((error: unknown) =>
+        dependencies.crashlytics.recordError({ error, screen: RootFlowName.LAUNCH_SCREEN }),
+      );
+    }, SPLASH_TIME);
+  }, []);
+}
+
+/** Each wraps those after it. */
+const holders: ComponentType<{ children: ReactNode }>[] = [
+  IntervalProvider,
+  NetsuiteIdProvider,
+  IsBillingRequestedProvider,
+  CommissionNotificationProvider,
+  StatusReviewProviderApp,
+  AmountsProvider,
+];
+
+const Holders = ({ children }: { children: ReactNode }) =>
+  holders.reduceRight<ReactNode>((inside, Holder) => <Holder>{inside}</Holder>, children);
+
 export function App() {
+  useSetUp();
   if (!useFonts()) return null;
   return (
-    <DependencyContainerContext value={dependencies}>
-      <TranslationProvider locales={locales}>
-        <QueryClientProvider client={queryClient}>
-          <SafeAreaProvider>
-            <NavigationContainer theme={theme} navigationInChildEnabled>
-              <RootNavigator />
-            </NavigationContainer>
-          </SafeAreaProvider>
-        </QueryClientProvider>
-      </TranslationProvider>
-    </DependencyContainerContext>
+    <GestureHandlerRootView style={styles.full}>
+      <ErrorBusProviderApp crashlytics={dependencies.crashlytics}>
+        <DependencyContainerContext value={dependencies}>
+          <TranslationProvider locales={locales}>
+            <QueryClientProvider client={queryClient}>
+              <Holders>
+                <SafeAreaProvider>
+                  <NavigationContainer ref={navigation} theme={theme} navigationInChildEnabled>
+                    <DeepLinksProvider>
+                      <AppsFlyerProviderApp>
+                        <PragaStatusProvider>
+                          <TPVStatusProvider>
+                            <NetworkProvider client={queryClient}>
+                              <ErrorHandler resetToOnBoarding={resetToOnBoarding} />
+                              <StatusBarProvider>
+                                <NetWorkChecker>
+                                  <PortalProvider>
+                                    <BottomSheetModalProvider>
+                                      <TabBottonBarProvider>
+                                        <SearchProvider>
+                                          <RootNavigator />
+                                        </SearchProvider>
+                                      </TabBottonBarProvider>
+                                    </BottomSheetModalProvider>
+                                  </PortalProvider>
+                                </NetWorkChecker>
+                              </StatusBarProvider>
+                            </NetworkProvider>
+                          </TPVStatusProvider>
+                        </PragaStatusProvider>
+                      </AppsFlyerProviderApp>
+                    </DeepLinksProvider>
+                  </NavigationContainer>
+                </SafeAreaProvider>
+              </Holders>
+            </QueryClientProvider>
+          </TranslationProvider>
+        </DependencyContainerContext>
+      </ErrorBusProviderApp>
+    </GestureHandlerRootView>
   );
 }
+
+const styles = StyleSheet.create({ full: { flex: 1 } });

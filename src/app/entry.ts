@@ -1,6 +1,15 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry, type ComponentProvider } from 'react-native';
 import { releaseChannel, releaseChannelIsCatalogue } from '../config/releaseChannel';
+import { keepLogFiles } from '../platform/logger';
+import { keepSplash } from '../platform/splash';
+import { handleUncaughtErrors } from './errorHandler';
+import { logFolder, MAXIMUM_LOG_FILE_SIZE } from './logFiles';
+
+keepSplash();
+// Without log files the application works as well.
+void keepLogFiles(logFolder(), MAXIMUM_LOG_FILE_SIZE).catch(() => undefined);
+handleUncaughtErrors();
 
 // Only the root that the build asks for is loaded.
 const Root: ReturnType<ComponentProvider> = releaseChannelIsCatalogue(releaseChannel())

@@ -6,6 +6,9 @@ import {
   FinancesPropagaFlowScreen as PropagaRoute,
 } from './routes';
 
+/** The welcome page of each test group. */
+export const lookUpScreen = { A: PropagaRoute.HOME_A, B: PropagaRoute.HOME_B } as const;
+
 const propagaSteps = {
   pushToFinancesHome_A: navigateWith<Params>(PropagaRoute.HOME_A),
   pushToFinancesHome_B: navigateWith<Params>(PropagaRoute.HOME_B),

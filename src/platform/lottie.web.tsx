@@ -20,9 +20,9 @@ function paint(shapes: Shape[], color: number[]) {
   }
 }
 
-/** The player writes into the data it is given, so it always gets a copy, with single layers coloured anew. */
+/** The player writes into the data it is given, so it gets a copy in which no two places share a part. */
 function prepared(source: object, colorFilters: LottieProps['colorFilters'] = []) {
-  const data = structuredClone(source) as { layers?: { nm: string; shapes?: Shape[] }[] };
+  const data = JSON.parse(JSON.stringify(source)) as { layers?: { nm: string; shapes?: Shape[] }[] };
   for (const { keypath, color } of colorFilters) {
     for (const layer of data.layers ?? []) if (layer.nm === keypath) paint(layer.shapes ?? [], toRatios(color));
   }

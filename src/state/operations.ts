@@ -2,9 +2,15 @@ import type { UseMutationResult, UseQueryOptions, UseQueryResult } from '@tansta
 
 export type ReadOptions<T> = Partial<Omit<UseQueryOptions<T>, 'queryFn'>>;
 
-/** A read's state, with its data under a name of its own. A screen draws again only for what it reads. */
-export const named = <N extends string, T>(name: N, read: UseQueryResult<T>) =>
-  Object.create(read, { [name]: { get: () => read.data } }) as UseQueryResult<T> & { readonly [K in N]: T | undefined };
+/**
+ * A read's state, with its data under a name of its own. A screen draws again only for what it reads. Until there are
+ * data the name gives what stands in for them.
+ */
+export function named<N extends string, T, Before = undefined>(name: N, read: UseQueryResult<T>, before?: Before) {
+  return Object.create(read, { [name]: { get: () => read.data ?? before } }) as UseQueryResult<T> & {
+    readonly [K in N]: T | Before;
+  };
+}
 
 /** A write's state, with its start-and-wait form under a name of its own. */
 export const run = <N extends string, T, V>(name: N, write: UseMutationResult<T, Error, V>) =>

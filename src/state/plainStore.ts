@@ -1,9 +1,9 @@
 import PlainStore from '@react-native-async-storage/async-storage';
 
-const store = {
+export const plainStore = {
   getItem: (key: string) => PlainStore.getItem(key),
   setItem: (key: string, value: string) => PlainStore.setItem(key, value),
 };
 
 /** The store for what is no secret; it outlives the session. */
-export const useGetSetItem = () => store;
+export const useGetSetItem = () => plainStore;

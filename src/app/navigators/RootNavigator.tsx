@@ -1,4 +1,7 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { LaunchScreen } from '../../features/launch/LaunchScreen';
+import { Maintenance } from '../../features/launch/Maintenance';
+import { UpdateAvailable } from '../../features/launch/UpdateAvailable';
 import { LaunchScreenFlowScreen, RootFlowName } from '../../navigation/routes';
 import {
   BasketCheckoutNavigator,
@@ -24,16 +27,19 @@ import {
   SendReceiptNavigator,
   ServiceAndChargesNavigator,
 } from './pending';
-import { pendingStack } from './pendingStack';
 
 const RootStack = createStackNavigator();
 
 const horizontal = { cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS };
 const vertical = { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS };
 
-const LaunchScreenNavigator = pendingStack(RootFlowName.LAUNCH_SCREEN, [LaunchScreenFlowScreen.LAUNCH_SCREEN]);
-const UpdateAvailable = pendingStack('', [RootFlowName.UPDATE_AVAILABLE]);
-const Maintenance = pendingStack('', [RootFlowName.MAINTENANCE]);
+const LaunchStack = createStackNavigator();
+
+const LaunchScreenNavigator = () => (
+  <LaunchStack.Navigator screenOptions={{ headerShown: false }}>
+    <LaunchStack.Screen name={LaunchScreenFlowScreen.LAUNCH_SCREEN} component={LaunchScreen} />
+  </LaunchStack.Navigator>
+);
 
 export function RootNavigator() {
   return (

@@ -52,3 +52,9 @@ export type Nationality = (typeof Nationality)[keyof typeof Nationality];
 
 export const OriginCountry = { MEXICO: 'MEXICO', OTHER: 'Other' } as const;
 export type OriginCountry = (typeof OriginCountry)[keyof typeof OriginCountry];
+
+/** The terms that each lender shows to a shop keeper. */
+export const lookUpTerms: Record<RequestCreditType, FileType> = {
+  PROPAGA: 'TERMS_OF_SERVICE',
+  GIRO: 'TERMS_OF_SERVICE_GIRO',
+};

@@ -12,10 +12,10 @@ export class BrazeNative implements Braze {
     );
   }
 
-  logPurchaseEvent({ productId, price, currencyCode, quantity, params }: BrazePurchase) {
+  logPurchaseEvent = ({ productId, price, currencyCode, quantity, params }: BrazePurchase) => {
     const properties = params.isFirstPurchase ? { Marketplace_client: true } : undefined;
     kit.logPurchase(productId, price, currencyCode, quantity, properties);
-  }
+  };
 
   changeUser = ({ user_id }: { user_id: string }) => kit.changeUser(user_id);
   logEvent = (name: string, properties?: object) => kit.logCustomEvent(name, properties);

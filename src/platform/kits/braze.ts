@@ -1,13 +1,25 @@
 import Braze from '@braze/react-native-sdk';
+import { Platform } from 'react-native';
+import { settings } from '../../config/settings';
 
 type Answer = (error: unknown, result?: unknown) => void;
 
-export const getInstallTrackingId = (answer: Answer) => Braze.getDeviceId(answer);
+let isStarted = false;
+
+/** Started with its first use; a build without keys leaves it asleep. */
+function kit() {
+  const key = settings[Platform.OS === 'ios' ? 'BRAZE_KEY_IOS' : 'BRAZE_KEY_ANDROID'];
+  if (!isStarted && key && settings.BRAZE_ENDPOINT) Braze.initialize(key, settings.BRAZE_ENDPOINT);
+  isStarted = true;
+  return Braze;
+}
+
+export const getInstallTrackingId = (answer: Answer) => kit().getDeviceId(answer);
 export const logPurchase = (id: string, price: string, currency: string, quantity: number, properties?: object) =>
-  Braze.logPurchase(id, price, currency, quantity, properties);
-export const changeUser = (id: string) => Braze.changeUser(id);
-export const logCustomEvent = (name: string, properties?: object) => Braze.logCustomEvent(name, properties);
-export const setPhoneNumber = (phone: string) => Braze.setPhoneNumber(phone);
-export const setHomeCity = (city: string) => Braze.setHomeCity(city);
+  kit().logPurchase(id, price, currency, quantity, properties);
+export const changeUser = (id: string) => kit().changeUser(id);
+export const logCustomEvent = (name: string, properties?: object) => kit().logCustomEvent(name, properties);
+export const setPhoneNumber = (phone: string) => kit().setPhoneNumber(phone);
+export const setHomeCity = (city: string) => kit().setHomeCity(city);
 export const setCustomUserAttribute = (name: string, value: unknown) =>
-  Braze.setCustomUserAttribute(name, value as string);
+  kit().setCustomUserAttribute(name, value as string);

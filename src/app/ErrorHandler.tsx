@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { UnauthorizedError, type DomainError } from '../domain/errors';
+import { showAlert } from '../platform/alert';
+import { useAnalytics, useAuth, useUploadFileToS3 } from '../ports/accessors';
+import { useErrorBus } from '../state/errorBus';
+import { useRole } from '../state/role';
+import { useGetUserInformation } from '../state/session';
+import { useErrorTranslation } from '../texts/useErrorTranslation';
+import { logFolder } from './logFiles';
+
+/** Takes the errors that screens could not show one by one and tells the user. Shows nothing itself. */
+export function ErrorHandler({ resetToOnBoarding }: { resetToOnBoarding: () => void }) {
+  const { errors, clearGlobalError } = useErrorBus();
+  const { translateError } = useErrorTranslation();
+  const { auth } = useAuth();
+  const { analytics } = useAnalytics();
+  const { UploadFileToS3 } = useUploadFileToS3();
+  const { role } = useRole();
+  const { userInformation } = useGetUserInformation({ enabled: Boolean(role) });
+
+  const tell = (error: DomainError) => {
+    void analytics.recordError(error);
+    showAlert('Error', translateError(error));
+  };
+
+  /** While a valid session is left, the refusal was a passing one. */
+  const endSession = async (error: UnauthorizedError) => {
+    console.error('Unauthorized error. Verifying if pair is valid..');
+    if (await auth.hasValidTokenPair()) return;
+    console.debug('Pair Invalid. Logging out...');
+    tell(error);
+    await auth.logout();
+    resetToOnBoarding();
+  };
+
+  const handle = (error: DomainError) => {
+    console.debug('Handling error: ', JSON.stringify(error));
+    if (error instanceof UnauthorizedError) {
+      endSession(error).catch((failure: unknown) => console.error('The session could not be ended', failure));
+      return;
+    }
+    if (error.code === 'UNKNOWN' && userInformation?.shopNetsuiteId) {
+      UploadFileToS3.upload(logFolder()).catch((failure: unknown) => console.error('Log upload failed', failure));
+    }
+    tell(error);
+  };
+
+  const [first] = errors;
+  useEffect(() => {
+    if (!first) return;
+    clearGlobalError(first);
+    handle(first);
+    // Each error is handled once, with what is known at that moment.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [first]);
+
+  return null;
+}

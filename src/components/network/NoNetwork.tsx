@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { noNetworkPNG } from '../../assets/illustrations/illustrations';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { Button } from '../buttons/Button';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
+
+export interface NoNetworkProps {
+  style?: StyleProp<ViewStyle>;
+  onRetry?: () => void;
+}
+
+/** Stands where something could not be read for want of a connection. */
+export function NoNetwork({ style, onRetry }: NoNetworkProps) {
+  const { t } = useTranslation();
+  const side = useWindowDimensions().width / 2;
+  return (
+    <View style={[styles.panel, style]} role="alert">
+      <Image source={noNetworkPNG} style={[styles.picture, { width: side, height: side }]} />
+      <TypographyLegacy.H2 alignment={FontAlignment.CENTER} style={styles.title}>
+        {t.noNetwork.thereIsNoConnection}
+      </TypographyLegacy.H2>
+      <TypographyLegacy.Paragraph alignment={FontAlignment.CENTER} style={styles.text}>
+        {t.noNetwork.checkYourConnection}
+      </TypographyLegacy.Paragraph>
+      {onRetry && <Button.Secondary title={t.common.retry} onPress={onRetry} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.SURFACE[100],
+    paddingHorizontal: gridUnits(2),
+  },
+  picture: { marginBottom: gridUnits(3) },
+  title: { marginBottom: gridUnits(2) },
+  text: { marginBottom: gridUnits(6) },
+});

@@ -1,0 +1,71 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { launchAnimation } from '../../assets/animations/launch';
+import { NoNetwork } from '../../components/network/NoNetwork';
+import { COLORS } from '../../components/tokens/colors';
+import { getPlatform } from '../../components/tokens/getPlatform';
+import { gridUnits } from '../../components/tokens/gridUnits';
+import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { releaseChannel, releaseChannelIsProduction } from '../../config/releaseChannel';
+import { settings } from '../../config/settings';
+import { LaunchScreenFlowScreen } from '../../navigation/routes';
+import { useAnalytics, useAnimationComponent, useClock, useCloudMessaging } from '../../ports/accessors';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { useLaunch } from './useLaunch';
+
+const SHORTEST_LAUNCH = 2500;
+
+const channelLabel = () => {
+  const channel = releaseChannel();
+  return releaseChannelIsProduction(channel) ? undefined : (channel ?? 'NoEnv');
+};
+
+/** Stands while the application finds out where its user belongs. */
+export function LaunchScreen() {
+  const { t } = useTranslation();
+  const { Animation } = useAnimationComponent();
+  const { width, height } = useWindowDimensions();
+  const queryClient = useQueryClient();
+  const isWaitOver = useShortestLaunch();
+  const { isOffline } = useLaunch(isWaitOver);
+
+  if (isOffline) {
+    return <NoNetwork onRetry={() => void queryClient.refetchQueries({ type: 'active', stale: true })} />;
+  }
+  const scale = getPlatform().isIOS ? 1.3 : 1.4;
+  return (
+    <View style={styles.screen}>
+      <Animation source={launchAnimation} loop={false} style={{ width, height, transform: [{ scale }] }} />
+      <View style={styles.lines}>
+        {[t.help.tolvekVersion(settings.VERSION ?? ''), settings.GITHUB_SHA, channelLabel()]
+          .filter(Boolean)
+          .map((line) => (
+            <TypographyLegacy.Caption key={line} color={FontColor.LIGHT} alignment={FontAlignment.CENTER}>
+              {line}
+            </TypographyLegacy.Caption>
+          ))}
+      </View>
+    </View>
+  );
+}
+
+function useShortestLaunch() {
+  const { analytics } = useAnalytics();
+  const { clock } = useClock();
+  const { cloudMessaging } = useCloudMessaging();
+  const [isOver, setIsOver] = useState(false);
+
+  const begin = useEffectEvent(() => {
+    void analytics.setCurrentScreen(LaunchScreenFlowScreen.LAUNCH_SCREEN);
+    void cloudMessaging.requestPermission().catch(() => undefined);
+    void clock.sleep(SHORTEST_LAUNCH).then(() => setIsOver(true));
+  });
+  useEffect(() => begin(), []);
+  return isOver;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.PRIMARY[500] },
+  lines: { position: 'absolute', left: 0, right: 0, bottom: gridUnits(3) },
+});

@@ -1,0 +1,46 @@
+import { Image } from 'expo-image';
+import { openURL } from 'expo-linking';
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { update3DPng } from '../../assets/illustrations/illustrations';
+import { Button } from '../../components/buttons/Button';
+import { FullHeightSpacer } from '../../components/layout/FullHeightSpacer';
+import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
+import { StatusBarStyle, useStatusBarContext } from '../../components/statusBar/StatusBarProvider';
+import { COLORS } from '../../components/tokens/colors';
+import { getPlatform } from '../../components/tokens/getPlatform';
+import { gridUnits } from '../../components/tokens/gridUnits';
+import { FontAlignment, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { APP_STORE_URL, PLAY_STORE_URL } from '../../config/contact';
+import { useTranslation } from '../../texts/TranslationProvider';
+
+const openStore = () => void openURL(getPlatform().isIOS ? APP_STORE_URL : PLAY_STORE_URL).catch(() => undefined);
+
+/** The installed version is too old to be used. */
+export function UpdateAvailable() {
+  const { t } = useTranslation();
+  const { setStyle, setColor } = useStatusBarContext();
+  const side = useWindowDimensions().width * 0.6;
+
+  useEffect(() => {
+    setStyle(StatusBarStyle.DARK_CONTENT);
+    setColor(COLORS.SURFACE[100]);
+  }, [setStyle, setColor]);
+
+  return (
+    <SafeAreaScreen withTopOffset withoutBottomOffset={false} style={styles.content}>
+      <Image source={update3DPng} style={[styles.picture, { width: side, height: side }]} />
+      <TypographyLegacy.H1 alignment={FontAlignment.CENTER}>{t.updateAvailable.title}</TypographyLegacy.H1>
+      <TypographyLegacy.Paragraph alignment={FontAlignment.CENTER}>
+        {t.updateAvailable.contextUpdate}
+      </TypographyLegacy.Paragraph>
+      <FullHeightSpacer />
+      <Button.Primary title={t.updateAvailable.buttonAction} onPress={openStore} />
+    </SafeAreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: gridUnits(3), gap: gridUnits(2) },
+  picture: { alignSelf: 'center', marginVertical: gridUnits(3) },
+});

@@ -1,0 +1,26 @@
+import { NetworkError, NoCompanyRegisteredError } from '../../domain/errors';
+import { isShopkeeperDemo, UserRole } from '../../domain/session/UserRole';
+
+export interface LaunchKnowledge {
+  /** Nothing without a stored session. */
+  role?: string;
+  /** Why the shop keeper's record could not be read. */
+  failure?: unknown;
+  isUnderMaintenance: boolean;
+  isVersionValid: boolean;
+  isShopValidated: boolean;
+}
+
+/** Where a start leads. A validated demo shop keeper's session is renewed first, and its new role decides. */
+export function launchStep({ role, failure, isUnderMaintenance, isVersionValid, isShopValidated }: LaunchKnowledge) {
+  // Only the connection is missing: the session is still good.
+  if (role && failure instanceof NetworkError) return 'waitForConnection';
+  if (isUnderMaintenance && !failure) return 'maintenance';
+  if (!isVersionValid) return 'updateAvailable';
+  if (role && failure instanceof NoCompanyRegisteredError) return 'registration';
+  if (!role || failure) return 'onboarding';
+  if (isShopkeeperDemo(role) && isShopValidated) return 'renewSession';
+  return stepOfRole(role);
+}
+
+export const stepOfRole = (role?: string) => (role === UserRole.REGISTER_ALLOWED ? 'registration' : 'home');

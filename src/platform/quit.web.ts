@@ -1,0 +1,2 @@
+/** A page cannot close itself. */
+export const quit = () => undefined;

@@ -1,0 +1,126 @@
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useReducer,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
+import { decodeDeepLinkURL, type DeepLink } from '../../domain/deepLinks';
+import { lookUpTerms } from '../../domain/financing/vocabulary';
+import { RootFlowName } from '../../navigation/routes';
+import { useAuth, useDeepLinking, useProductsRepository } from '../../ports/accessors';
+import { useMarketplaceCategories } from '../catalogue';
+import { useHandleGlobalError } from '../errorBus';
+import { useSessionEnd } from '../holders/createHolder';
+import { useFetchTermsAndPolitics, useShopkeeperRoleDependantFeatures } from '../remoteConfiguration';
+import { useRole } from '../role';
+import { useGetServicePaymentFlow } from '../servicePayment';
+import { canFollow, followLink, type LinkData, type LinkFlows } from './followLink';
+
+interface DeepLinks {
+  navigator: LinkFlows | null;
+  /** Follows an address from inside the application, as soon as that is possible. */
+  handleInternalURL(url?: string | null): void;
+  setNavigator(flows: LinkFlows): void;
+}
+
+const DeepLinksContext = createContext<DeepLinks>({
+  navigator: null,
+  handleInternalURL: () => undefined,
+  setNavigator: () => undefined,
+});
+
+export const useDeepLinksApp = () => useContext(DeepLinksContext);
+
+/** What links need to know, read together with the screens. Nothing is read without a session. */
+function useLinkData(): LinkData {
+  const screen = RootFlowName.HOME;
+  const { role } = useRole();
+  const enabled = Boolean(role);
+  const { categories, isLoading: isLoadingCategories } = useMarketplaceCategories(undefined, { enabled });
+  const { servicePaymentFlow, isLoading: isLoadingServiceAccount } = useGetServicePaymentFlow({ enabled });
+  const features = useShopkeeperRoleDependantFeatures(screen);
+  const { creditStatus, menuOptions, shopkeeperHasApprovedCredits } = features;
+  const preAuthorized = creditStatus?.preAuthorized;
+  const { data: termsAndConditions } = useFetchTermsAndPolitics(lookUpTerms[preAuthorized ?? 'PROPAGA'], {
+    enabled: Boolean(preAuthorized),
+  });
+
+  /** Undefined until the read has answered, null when it gave nothing. */
+  const after = <T,>(isLoading: boolean, data: T | undefined) => (enabled && !isLoading ? (data ?? null) : undefined);
+
+  return {
+    categories: after(isLoadingCategories, categories),
+    menuOptions: after(features.isLoadingMenuOptions, menuOptions),
+    creditStatus: after(features.isLoadingCreditStatus, creditStatus),
+    hasApprovedCredits: after(features.isLoadingShopkeeperHasApprovedCredits, shopkeeperHasApprovedCredits),
+    isServiceAccountReady: after(isLoadingServiceAccount, servicePaymentFlow?.onboardingCompleted),
+    termsAndConditions,
+  };
+}
+
+/** Keeps each link until it can be followed, then forgets it. */
+export function DeepLinksProvider({
+  children,
+  initialValues,
+}: {
+  children: ReactNode;
+  initialValues?: { navigator?: LinkFlows };
+}) {
+  const { auth } = useAuth();
+  const { productsRepository } = useProductsRepository();
+  const { deepLinking } = useDeepLinking();
+  const { handleGlobalError } = useHandleGlobalError();
+  const [navigator, setNavigator] = useState<LinkFlows | null>(initialValues?.navigator ?? null);
+  const pending = useRef<DeepLink[]>([]);
+  const [arrivals, countArrival] = useReducer((count: number) => count + 1, 0);
+  const data = useLinkData();
+
+  const add = useCallback((link: DeepLink) => {
+    pending.current.push(link);
+    countArrival();
+  }, []);
+  useSessionEnd(
+    useCallback(() => {
+      setNavigator(null);
+      pending.current = [];
+    }, []),
+  );
+
+  useEffect(() => {
+    if (!navigator) return;
+    const ready = pending.current.filter((link) => canFollow(link, data));
+    pending.current = pending.current.filter((link) => !ready.includes(link));
+    const report = (error: unknown) => handleGlobalError({ error, screen: RootFlowName.MARKETPLACE });
+    for (const link of ready) void followLink(link, navigator, data, { auth, productsRepository, report });
+  }, [navigator, arrivals, data, auth, productsRepository, handleGlobalError]);
+
+  const hasCategories = Boolean(data.categories?.length);
+  useEffect(() => {
+    if (!navigator || !hasCategories) return;
+    // Both have an effect once in a run, and last as long as it.
+    deepLinking.setOnForegroundLinkHandler((type, params) => add({ type, params }));
+    deepLinking.setOnShutdownOrBackgroundLinkHandler((type, params) => add({ type, params }));
+  }, [deepLinking, navigator, hasCategories, add]);
+
+  const value = useMemo(
+    () => ({
+      navigator,
+      setNavigator,
+      handleInternalURL: (url?: string | null) => {
+        if (!url) return console.warn('handleInternalURL called with an undefined or null URL.');
+        try {
+          add(decodeDeepLinkURL(url));
+        } catch (error) {
+          console.error('Error processing the internal URL in handleInternalURL:', error);
+        }
+      },
+    }),
+    [navigator, add],
+  );
+  return <DeepLinksContext value={value}>{children}</DeepLinksContext>;
+}
