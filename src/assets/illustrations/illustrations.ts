@@ -8,6 +8,7 @@
 /** White, for brand-coloured grounds. */
 export { default as arrowLeftPNG } from './arrow-left.svg';
 export { default as brokenLink3DPng } from './broken-link.svg';
+export { default as card3DPng } from './card.svg';
 export { default as cashMachinePNG } from './cash-machine.svg';
 export { default as check3DPng } from './check.svg';
 export { default as chevronDownPrimaryPNG } from './chevron-down.svg';
@@ -18,5 +19,8 @@ export { default as emptySearchPNG } from './empty-search.svg';
 export { default as maintenancePNG } from './maintenance.svg';
 export { default as message3DPng } from './message.svg';
 export { default as noNetworkPNG } from './no-network.svg';
+export { default as notificationCheckImage } from './notice-check.svg';
+export { default as notificationErrorImage } from './notice-error.svg';
+export { default as notificationWarningImage } from './notice-warning.svg';
 export { default as update3DPng } from './update.svg';
 export { default as userCirclePNG } from './user-circle.svg';

@@ -69,6 +69,7 @@ export function HandledSheets() {
   const { ExternalBottomSheet } = useExternalBottomSheet();
   const sheet = useRef<ExternalBottomSheetHandle>(null);
   const [isLoading, setLoading] = useState(false);
+  const [closings, setClosings] = useState(0);
   const open = (loading: boolean) => {
     setLoading(loading);
     sheet.current?.present();
@@ -77,9 +78,11 @@ export function HandledSheets() {
     <View style={styles.list}>
       <Button.Secondary title="Abrir" onPress={() => open(false)} />
       <Button.Secondary title="Abrir cargando" onPress={() => open(true)} />
+      <TypographyLegacy.Paragraph>{`Cerrada ${closings} veces`}</TypographyLegacy.Paragraph>
       <ExternalBottomSheet
         refBottomSheet={sheet}
         isLoadingBodyData={isLoading}
+        onDismiss={() => setClosings((count) => count + 1)}
         content={
           <View style={styles.body}>
             <Rows count={30} />

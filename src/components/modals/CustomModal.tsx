@@ -1,5 +1,7 @@
+import { Image } from 'expo-image';
 import { useId, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { card3DPng } from '../../assets/illustrations/illustrations';
 import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -92,6 +94,7 @@ function Horizontal({
 }: HorizontalProps) {
   return (
     <Base visible={visible} label={title}>
+      {showImage && <Image source={card3DPng} style={styles.image} />}
       <View style={styles.texts}>
         <Title style={style}>{title}</Title>
         {children}
@@ -101,9 +104,8 @@ function Horizontal({
           small
           title={leftActionLabel}
           onPress={leftAction}
-          disabled={disabledLeftAction}
+          disabled={disabledLeftAction || !leftActionLabel}
           aria-hidden={!leftActionLabel}
-          focusable={Boolean(leftActionLabel)}
         />
         <Button.Primary small title={rightActionLabel} onPress={rightAction} disabled={disabledRightAction} />
       </View>
@@ -158,6 +160,7 @@ const styles = StyleSheet.create({
     borderRadius: gridUnits(2),
     backgroundColor: COLORS.SURFACE[100],
   },
+  image: { alignSelf: 'center', width: gridUnits(20), height: gridUnits(20), marginBottom: gridUnits(2) },
   texts: { marginHorizontal: gridUnits(3) },
   title: { marginBottom: gridUnits(2) },
   actions: { marginTop: gridUnits(4), marginRight: gridUnits(1.5) },

@@ -2,12 +2,12 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { notificationCheckImage, notificationWarningImage } from '../../assets/illustrations/illustrations';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
-import { notificationCheckImage, notificationWarningImage } from './noticePictures';
 
 const COUNTDOWN_WIDTH = 111;
 

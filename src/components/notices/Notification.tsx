@@ -48,18 +48,20 @@ function Base({
   const [Strip, palette] = tones[notificationStyleType];
   return (
     <View role="alert" style={styles.card}>
-      <Strip title={title} description={description} iconName={tablerIconName} rounded={rounded} style={style} />
-      {withButton && (
-        <View style={[styles.buttons, { backgroundColor: palette[100] }]}>
-          <Button.Tertiary
-            small
-            transparent
-            color={palette[500]}
-            title={buttonText || t.notificationComponent.discard}
-            onPress={onButtonClick}
-          />
-        </View>
-      )}
+      <View style={[styles.clip, { backgroundColor: palette[100] }]}>
+        <Strip title={title} description={description} iconName={tablerIconName} rounded={rounded} style={style} />
+        {withButton && (
+          <View style={styles.buttons}>
+            <Button.Tertiary
+              small
+              transparent
+              color={palette[500]}
+              title={buttonText || t.notificationComponent.discard}
+              onPress={onButtonClick}
+            />
+          </View>
+        )}
+      </View>
     </View>
   );
 }
@@ -86,9 +88,6 @@ const styles = StyleSheet.create({
     borderRadius: gridUnits(1.5),
     ...Elevations.level1,
   },
-  buttons: {
-    alignItems: 'flex-end',
-    borderBottomLeftRadius: gridUnits(1.5),
-    borderBottomRightRadius: gridUnits(1.5),
-  },
+  clip: { borderRadius: gridUnits(1.5), overflow: 'hidden' },
+  buttons: { alignItems: 'flex-end' },
 });

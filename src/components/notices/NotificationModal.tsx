@@ -1,6 +1,11 @@
 import { Image } from 'expo-image';
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import {
+  notificationCheckImage,
+  notificationErrorImage,
+  notificationWarningImage,
+} from '../../assets/illustrations/illustrations';
 import { ModalWindow } from '../../platform/ModalWindow';
 import { useSafeArea } from '../../ports/accessors';
 import { useTranslation } from '../../texts/TranslationProvider';
@@ -8,7 +13,6 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
-import { notificationCheckImage, notificationErrorImage, notificationWarningImage } from './noticePictures';
 
 export interface NotificationModalHandle {
   open(): void;

@@ -100,7 +100,7 @@ export function BottomSheetElement({
               <Pressable
                 role="button"
                 aria-label={t.common.close}
-                focusable={!isFullScreen}
+                disabled={isFullScreen}
                 hitSlop={gridUnits(2)}
                 onPress={onClose}
                 style={styles.close}

@@ -30,7 +30,7 @@ export function FullScreenHeader({ headerFadeEffect, label, handleClose, height,
         <Pressable
           role="button"
           aria-label={t.common.close}
-          focusable={isShown}
+          disabled={!isShown}
           onPress={handleClose}
           style={styles.close}
         >

@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnimatedStyle } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { screenHeight } from '../../platform/screenHeight';
 import { useSafeArea } from '../../ports/accessors';
 import type { BottomSheetProps } from '../../ports/components';
+import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { BottomSheetElement } from './BottomSheetElement';
 import { FullScreenHeader } from './FullScreenHeader';
-import { afterRelease, HEADER_HEIGHT, heightWhileDragged, sheetHeights } from './sheetHeights';
+import { fillsAfterRelease, HEADER_HEIGHT, heightWhileDragged, sheetHeights } from './sheetHeights';
 import { SheetScrim } from './SheetScrim';
 import { toHeight, useSheetHeight } from './useSheetHeight';
 
@@ -49,7 +50,12 @@ export function Sheet({
   }
   const { heights } = opening;
   const { open, full, canExpand } = heights;
-  const { height, panelStyle } = useSheetHeight(isVisible, open);
+  const { height, panelStyle } = useSheetHeight(isVisible, open, full);
+
+  const goesFull = useSharedValue(false);
+  useEffect(() => {
+    if (isVisible) goesFull.set(false);
+  }, [isVisible, goesFull]);
 
   useEffect(() => {
     onPlace(true);
@@ -58,30 +64,38 @@ export function Sheet({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  const settle = (isFull: boolean) => {
+  /** Drawing anew waits for the end of the movement, which it would hold up. */
+  const arrive = (isFull: boolean) => {
     setFullScreen(isFull);
     if (isFull) onFullScreen?.();
   };
-  const close = () => {
-    if (alwaysVisible && isFullScreen) {
-      height.set(toHeight(open));
-      setFullScreen(false);
-    }
-    onClose?.();
+  const settle = (isFull: boolean) => {
+    'worklet';
+    goesFull.set(isFull);
+    height.set(
+      toHeight(isFull ? full : open, (isDone) => {
+        'worklet';
+        if (isDone) scheduleOnRN(arrive, isFull);
+      }),
+    );
   };
-
-  const start = isFullScreen ? full : open;
+  const heightUnder = (dy: number) => {
+    'worklet';
+    return (goesFull.get() ? full : open) - dy;
+  };
   const follow = (dy: number) => {
     'worklet';
-    height.set(heightWhileDragged(start - dy, heights));
+    height.set(heightWhileDragged(heightUnder(dy), heights));
   };
   const release = (dy: number) => {
     'worklet';
-    const end = afterRelease(start - dy, heights, isFullScreen);
-    if (!end) return;
-    height.set(toHeight(end === 'full' ? full : open));
-    scheduleOnRN(settle, end === 'full');
+    settle(fillsAfterRelease(heightUnder(dy), heights, goesFull.get()));
   };
+  const close = () => {
+    if (alwaysVisible && isFullScreen) settle(false);
+    onClose?.();
+  };
+
   const headerStyle = useAnimatedStyle(() => ({
     // Its shadow would fall into the screen.
     opacity: height.get() > open ? 1 : 0,
@@ -97,7 +111,7 @@ export function Sheet({
         onGestureMove={follow}
         onGestureEnd={release}
         enabledGesture={!disabledGesture}
-        animatedModalStyle={[panelStyle, animatedModalStyle]}
+        animatedModalStyle={[panelStyle, alwaysVisible && styles.edge, animatedModalStyle]}
       />
       {canExpand && (
         <FullScreenHeader
@@ -125,5 +139,7 @@ export function Sheet({
 }
 
 const styles = StyleSheet.create({
+  /** Without a backdrop the panel needs one. */
+  edge: { borderWidth: 1, borderBottomWidth: 0, borderColor: COLORS.SURFACE[400] },
   persistent: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, justifyContent: 'flex-end' },
 });

@@ -37,11 +37,10 @@ export function heightWhileDragged(height: number, { open, full, canExpand }: Sh
   return height < full ? height : canExpand ? full : open;
 }
 
-/** Where a released sheet goes: there is no distance to reach, only a direction. */
-export function afterRelease(height: number, { open, full, canExpand }: SheetHeights, isFullScreen: boolean) {
+/** Whether a released sheet goes to full screen: there is no distance to reach, only a direction. */
+export function fillsAfterRelease(height: number, { open, full, canExpand }: SheetHeights, isFull: boolean) {
   'worklet';
-  if ((isFullScreen || !canExpand) && height < full) return 'open';
-  return canExpand && height > open ? 'full' : undefined;
+  return canExpand && (isFull ? height >= full : height > open);
 }
 
 /** Points, or a part of the screen such as "75%"; never over the top inset. */

@@ -1,0 +1,38 @@
+import { fillsAfterRelease, heightWhileDragged, sheetHeights, snapHeight } from './sheetHeights';
+
+const SCREEN = 800;
+const asked = { height: 0, alwaysVisible: false, showLabel: false };
+
+it.each([
+  { name: 'what the body needs', ask: { height: 300 }, open: 316, canExpand: false },
+  { name: 'exactly the cap', ask: { height: 464 }, open: 480, canExpand: false },
+  { name: 'more than the cap', ask: { height: 465 }, open: 480, canExpand: true },
+  { name: 'a persistent sheet', ask: { height: 600, alwaysVisible: true }, open: 616, canExpand: true },
+  { name: 'a forced height', ask: { height: 900, initialModalHeightForce: 560 }, open: 560, canExpand: true },
+])('opens at $open points for $name', ({ ask, open, canExpand }) => {
+  expect(sheetHeights({ ...asked, ...ask }, SCREEN, 24)).toMatchObject({ open, canExpand });
+});
+
+it('hides the swipe bar and the title row under the full-screen header', () => {
+  // The header ends 24 + 48 points from the top.
+  expect(sheetHeights(asked, SCREEN, 24).full).toBe(SCREEN - 72 + 16);
+  expect(sheetHeights({ ...asked, showLabel: true }, SCREEN, 24).full).toBe(SCREEN - 72 + 16 + 48);
+});
+
+it.each([
+  { finger: 300, canExpand: true, isFull: false, shown: 480, fills: false },
+  { finger: 481, canExpand: true, isFull: false, shown: 481, fills: true },
+  { finger: 900, canExpand: true, isFull: false, shown: 744, fills: true },
+  { finger: 743, canExpand: true, isFull: true, shown: 743, fills: false },
+  { finger: 744, canExpand: true, isFull: true, shown: 744, fills: true },
+  { finger: 600, canExpand: false, isFull: false, shown: 600, fills: false },
+  { finger: 900, canExpand: false, isFull: false, shown: 480, fills: false },
+])('with the finger at $finger it stands at $shown', ({ finger, canExpand, isFull, shown, fills }) => {
+  const heights = { open: 480, full: 744, canExpand };
+  expect(heightWhileDragged(finger, heights)).toBe(shown);
+  expect(fillsAfterRelease(finger, heights, isFull)).toBe(fills);
+});
+
+it('takes points and parts of the screen, and leaves the status bar free', () => {
+  expect([600, '75%', 900, '100%'].map((point) => snapHeight(point, SCREEN, 24))).toEqual([600, 600, 776, 776]);
+});
