@@ -4,13 +4,13 @@ import type { ModalWindowProps } from './modalWindowProps';
 
 /**
  * A window over everything, status bar included, for as long as it is drawn.
- * The screen beneath takes no touches, and going back does nothing.
+ * The screen beneath takes no touches.
  */
-export function ModalWindow({ children }: ModalWindowProps) {
+export function ModalWindow({ onBack, children }: ModalWindowProps) {
   // An iPhone shows one `Modal` at a time, and never one that opens while another is still leaving.
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent>
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
       {children}
     </Modal>
   );

@@ -5,5 +5,7 @@ export interface ModalWindowProps {
   label?: string;
   /** The `id` of the element that names it, where there is no `label`. */
   labelledBy?: string;
+  /** Going back on an Android phone, or Escape in the browser. Without it both do nothing. */
+  onBack?: () => void;
   children: ReactNode;
 }
