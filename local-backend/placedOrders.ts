@@ -1,6 +1,6 @@
 import { sampleCreditOrders, sampleOrders } from '../samples/orders';
 import type { OrderDto } from '../src/domain/marketplace/Order';
-import { catalogue } from './services/products';
+import { catalogue } from './catalogue';
 import { part } from './World';
 
 interface PlacedOrder {

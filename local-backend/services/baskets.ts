@@ -2,11 +2,11 @@ import { Hono, type Context } from 'hono';
 import { totals } from '../../samples/totals';
 import type { BasketDto, BasketItemDto } from '../../src/domain/marketplace/Basket';
 import type { ProductDto } from '../../src/domain/marketplace/Product';
+import { findProduct } from '../catalogue';
 import { wholePictureAddresses } from '../pictures';
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';
 import { part, type World } from '../World';
-import { findProduct } from './products';
 
 /** Whole cents. */
 const MINIMUM_ORDER = 30000;
@@ -27,14 +27,16 @@ export function baskets(world: World) {
 
   /** Answers with the whole basket, once it has been changed. */
   const basket =
-    (change?: (lines: BasketItemDto[], context: Context) => BasketItemDto[] | Promise<BasketItemDto[]>) =>
+    <Sent>(change: (lines: BasketItemDto[], sent: Sent, context: Context) => BasketItemDto[]) =>
     async (context: Context) => {
+      // Before the basket is looked at: nothing may come between its reading and its change.
+      const text = await context.req.text();
       const { id, locationId } = signedIn(context, world);
       const before = all.get(id);
       if (!before) throw refusal(404, 'BASKET_NOT_FOUND', 'Basket not found');
-      const basketItems = (await change?.(before, context)) ?? before;
+      const basketItems = change(before, text && JSON.parse(text), context);
       all.set(id, basketItems);
-      const prices = totals(basketItems as { product: ProductDto; quantity: number }[], locationId);
+      const prices = totals(basketItems, locationId);
       const answer: BasketDto = {
         basketItems,
         prices,
@@ -59,7 +61,7 @@ export function baskets(world: World) {
 
   app.get(
     '/baskets/:userId',
-    basket((lines, context) =>
+    basket((lines, _sent, context) =>
       context.req.query('updateBasket') === 'true'
         ? lines.map((line) => ({
             ...line,
@@ -80,31 +82,28 @@ export function baskets(world: World) {
 
   app.post(
     '/baskets/:userId/items',
-    basket(async (lines, context) => {
-      const { product, quantity } = await context.req.json<SentItem>();
-      if (lines.some((line) => line.product.productId === product.productId)) {
+    basket<SentItem>((lines, { product: { productId }, quantity }) => {
+      if (lines.some(({ product }) => product.productId === productId)) {
         throw refusal(409, 'ITEM_ALREADY_IN_BASKET', 'The item is already in the basket');
       }
-      return withQuantity(lines, product.productId, quantity);
+      return withQuantity(lines, productId, quantity);
     }),
   );
   app.post(
     '/baskets/:userId/itemsBatch',
-    basket(async (lines, context) => {
-      const { items } = await context.req.json<{ items: SentItem[] }>();
-      return items.reduce((after, { product, quantity }) => withQuantity(after, product.productId, quantity), lines);
-    }),
+    basket<{ items: SentItem[] }>((lines, { items }) =>
+      items.reduce((after, { product, quantity }) => withQuantity(after, product.productId, quantity), lines),
+    ),
   );
   app.patch(
     '/baskets/:userId/items/:productId',
-    basket(async (lines, context) => {
-      const { quantity } = await context.req.json<{ quantity: number }>();
-      return withQuantity(lines, context.req.param('productId')!, quantity);
-    }),
+    basket<{ quantity: number }>((lines, { quantity }, context) =>
+      withQuantity(lines, context.req.param('productId')!, quantity),
+    ),
   );
   app.delete(
     '/baskets/:userId/items/:productId',
-    basket((lines, context) => withQuantity(lines, context.req.param('productId')!, 0)),
+    basket((lines, _sent, context) => withQuantity(lines, context.req.param('productId')!, 0)),
   );
 
   return app;

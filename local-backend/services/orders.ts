@@ -4,13 +4,13 @@ import { sampleBillingReasons, sampleFiscalRegimes } from '../../samples/invoici
 import { anOrder, inState } from '../../samples/orders';
 import type { Coupon } from '../../src/domain/marketplace/Coupon';
 import type { OrderDto } from '../../src/domain/marketplace/Order';
+import { catalogue, findProduct, sellable, takeFromStock } from '../catalogue';
 import { wholePictureAddresses } from '../pictures';
 import { placedOrders } from '../placedOrders';
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';
 import { part, type World } from '../World';
 import { couponsOnOffer, priceWithCoupon, type PricedOrder } from './coupons';
-import { catalogue, findProduct, sellable, takeFromStock } from './products';
 
 /** Orders on credit that wait for the lender's code. */
 const unconfirmed = part(() => new Map<string, OrderDto>());
@@ -88,9 +88,9 @@ export function orders(world: World) {
     return context.json({ orderId: order.orderId }, 201);
   });
   app.put('/v1/propaga/:orderId/confirm', async (context) => {
+    const { code } = await context.req.json<{ code: string }>();
     const account = signedIn(context, world);
     const order = waitingOrder(context.req.param('orderId'));
-    const { code } = await context.req.json<{ code: string }>();
     // The same code as for signing in: nobody has to look for another.
     if (code !== account.accessCode) throw refusal(400, 'ACCESS_CODE_NOT_FOUND', 'The code is not valid');
     refuseShortStock(account, order);

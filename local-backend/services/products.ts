@@ -1,54 +1,17 @@
 import { Hono, type Context } from 'hono';
 import type { Account } from '../../samples/accounts';
-import { sampleCatalogue, sampleTerminal } from '../../samples/catalogue';
 import { sampleNewReleasesBanner } from '../../samples/notices';
 import type { ProductDto, ProductSortingMethod } from '../../src/domain/marketplace/Product';
-import {
-  ProductLocationLogic,
-  productPricesFromProductLocationsGivenUserLocationId,
-} from '../../src/domain/marketplace/productAtLocation';
+import { productPricesFromProductLocationsGivenUserLocationId } from '../../src/domain/marketplace/productAtLocation';
+import { catalogue, findProduct } from '../catalogue';
 import { perAccount } from '../perAccount';
 import { wholePictureAddresses } from '../pictures';
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';
-import { part, type World } from '../World';
-
-export const catalogue = part(() => ({
-  ...sampleCatalogue(),
-  terminal: sampleTerminal(),
-}));
+import type { World } from '../World';
 
 /** The products' ids in the ERP. */
 const favoritesOf = perAccount(() => new Set<string>());
-
-export function findProduct(world: World, matches: (product: ProductDto) => boolean): ProductDto {
-  const { products, terminal } = catalogue(world);
-  const product = [...products, terminal].find(matches);
-  if (!product) throw refusal(404, 'PRODUCT_NOT_FOUND', 'Product not found');
-  return product;
-}
-
-/** How many units an account may still buy. */
-export const sellable = ({ locations, displaySize }: ProductDto, { locationId }: Pick<Account, 'locationId'>) =>
-  ProductLocationLogic.getRealQuantityAvailable(
-    locations.find((location) => location.locationId === locationId),
-    displaySize,
-  );
-
-/** Takes units out of the stock, or puts them back. */
-export function takeFromStock(world: World, { locationId }: Account, productId: string, units: number) {
-  const location = findProduct(world, (one) => one.productId === productId).locations.find(
-    (one) => one.locationId === locationId,
-  );
-  if (location) location.quantityAvailable -= units;
-}
-
-/** For tests: leaves so many units to buy, everywhere. */
-export function leaveInStock(world: World, productId: string, units: number) {
-  for (const location of findProduct(world, (one) => one.productId === productId).locations) {
-    location.quantityAvailable = location.optimalStock + units;
-  }
-}
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 

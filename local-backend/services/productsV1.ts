@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
+import { catalogue } from '../catalogue';
 import { refusal } from '../refusal';
 import type { World } from '../World';
-import { catalogue } from './products';
 
 /** Categories by their ids in the ERP, below an address of their own. */
 export function productsV1(world: World) {

@@ -108,6 +108,7 @@ export interface OrderListElement {
   createdAt: Date;
   /** Whole cents. */
   finalPrice: number;
+  /** Of the first line; may be empty. */
   imageUrl: string;
   deliveryDate: Date;
 }
@@ -162,7 +163,7 @@ export const orderDtoToOrderListElement = (dto: OrderDto): OrderListElement => {
     state,
     createdAt,
     finalPrice: prices.finalPrice,
-    imageUrl: orderItems[0]!.product.images.mainImage,
+    imageUrl: orderItems[0]?.product.images.mainImage ?? '',
     deliveryDate,
   };
 };

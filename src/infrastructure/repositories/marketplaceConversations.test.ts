@@ -1,5 +1,5 @@
+import { leaveInStock } from '../../../local-backend/catalogue';
 import { placedOrders } from '../../../local-backend/placedOrders';
-import { leaveInStock } from '../../../local-backend/services/products';
 import { startBackend, type Backend } from '../../../local-backend/startBackend';
 import { tokenPair } from '../../../local-backend/tokens';
 import { inState } from '../../../samples/orders';
@@ -180,7 +180,7 @@ it('takes a coupon by its rules', async () => {
 it('asks once how a delivery was', async () => {
   const { orders, afterSales } = phoneOf('rosa');
   expect(await orders.fetchLastUnreviewedOrder()).toBeNull();
-  const placed = placedOrders(backend.world)[0]!;
+  const placed = placedOrders(backend.world).find((one) => one.order.shopOwnerId === 'rosa')!;
   Object.assign(placed, { order: inState(placed.order, 'COMPLETED'), isReviewed: false });
 
   const order = await orders.fetchLastUnreviewedOrder();
