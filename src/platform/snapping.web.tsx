@@ -6,7 +6,7 @@ import { insetStyle, toStep, type SnappingProps } from './snappingProps';
 const childrenSnap = createElement(
   'style',
   { href: 'snapping', precedence: 'default' },
-  '[data-snapping] > * > * { scroll-snap-align: start; }',
+  '[data-snapping] > * > * { scroll-snap-align: start } [data-snapping=each] > * > * { scroll-snap-stop: always }',
 );
 
 /** The browser snaps by itself, and tells when it has come to rest. */
@@ -33,7 +33,7 @@ export function SnappingScrollView(props: SnappingProps) {
   }, []);
 
   const browserOnly = {
-    dataSet: { snapping: '' },
+    dataSet: { snapping: others.disableIntervalMomentum ? 'each' : '' },
     style: [
       { scrollSnapType: others.horizontal ? 'x mandatory' : 'y mandatory', scrollPadding: inset },
       { overscrollBehavior: 'contain' },

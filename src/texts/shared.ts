@@ -113,6 +113,7 @@ export const common = {
   detail: 'Detalle',
   lastTransactions: 'Últimos movimientos',
   see: 'Ver',
+  page: (page: number, pages: number) => `Página ${page} de ${pages}`,
 };
 
 export const utilitySubcategory = {

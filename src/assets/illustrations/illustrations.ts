@@ -22,5 +22,6 @@ export { default as noNetworkPNG } from './no-network.svg';
 export { default as notificationCheckImage } from './notice-check.svg';
 export { default as notificationErrorImage } from './notice-error.svg';
 export { default as notificationWarningImage } from './notice-warning.svg';
+export { default as productAlt3DPng } from './product-alt.svg';
 export { default as update3DPng } from './update.svg';
 export { default as userCirclePNG } from './user-circle.svg';

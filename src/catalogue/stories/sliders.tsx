@@ -1,0 +1,82 @@
+import { Image, type ImageProps } from 'expo-image';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { clock3DPng, message3DPng, productAlt3DPng, update3DPng } from '../../assets/illustrations/illustrations';
+import { IconButton } from '../../components/buttons/IconButton';
+import { COLORS } from '../../components/tokens/colors';
+import { gridUnits } from '../../components/tokens/gridUnits';
+import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { useSliderComponent } from '../../ports/accessors';
+import type { WalkthroughSliderHandle } from '../../ports/components';
+import { useTranslation } from '../../texts/TranslationProvider';
+
+interface SlideProps {
+  key: string;
+  title: string;
+  text: string;
+  image: ImageProps['source'];
+}
+
+const Slide = ({ title, text, image }: Omit<SlideProps, 'key'>) => (
+  <View style={styles.slide}>
+    <Image source={image} contentFit="contain" style={styles.picture} />
+    <View style={styles.card}>
+      <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER}>
+        {title}
+      </TypographyLegacy.H2>
+      <TypographyLegacy.Paragraph alignment={FontAlignment.CENTER} color={FontColor.MEDIUM}>
+        {text}
+      </TypographyLegacy.Paragraph>
+    </View>
+  </View>
+);
+
+export function WalkthroughSlides() {
+  const { t } = useTranslation();
+  const { WalkthroughSlider } = useSliderComponent();
+  const slider = useRef<WalkthroughSliderHandle>(null);
+  const [index, setIndex] = useState(0);
+  const [told, setTold] = useState<number[]>([]);
+  const pictures = [productAlt3DPng, update3DPng, message3DPng, clock3DPng];
+  const slides = Object.entries(t.walkthrough.slides).map(([key, { title, description }], place) => ({
+    key,
+    title,
+    text: description.map(({ text }) => text).join(''),
+    image: pictures[place]!,
+  }));
+  const next = () => {
+    slider.current?.goToSlide(index + 1);
+    setIndex(index + 1);
+  };
+  return (
+    <View style={styles.screen}>
+      <TypographyLegacy.Caption color={FontColor.WHITE}>{`Avisos: ${told.join(', ')}`}</TypographyLegacy.Caption>
+      <WalkthroughSlider
+        ref={slider}
+        data={slides}
+        renderItem={Slide}
+        renderNextButton={() => <IconButton.Primary iconName="arrow-right" title={t.common.next} onPress={next} />}
+        showDoneButton={false}
+        activeDotStyle={styles.activeDot}
+        onChangeSlide={(shown) => {
+          setIndex(shown);
+          setTold([...told, shown]);
+        }}
+      />
+    </View>
+  );
+}
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.PRIMARY[500] },
+  slide: { flex: 1 },
+  picture: { flex: 1 },
+  card: {
+    gap: gridUnits(2),
+    padding: gridUnits(3),
+    paddingBottom: gridUnits(12),
+    borderTopLeftRadius: gridUnits(3),
+    borderTopRightRadius: gridUnits(3),
+    backgroundColor: COLORS.SURFACE[100],
+  },
+  activeDot: { width: gridUnits(3) },
+});
