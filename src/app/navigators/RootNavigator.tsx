@@ -2,6 +2,7 @@ import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/
 import { LaunchScreen } from '../../features/launch/LaunchScreen';
 import { Maintenance } from '../../features/launch/Maintenance';
 import { UpdateAvailable } from '../../features/launch/UpdateAvailable';
+import { RegistrationNavigator } from '../../features/registration/RegistrationNavigator';
 import { LaunchScreenFlowScreen, RootFlowName } from '../../navigation/routes';
 import {
   BasketCheckoutNavigator,
@@ -22,7 +23,6 @@ import {
   PaymentResultNavigator,
   PaymentTPVNavigator,
   PayWithCardNavigator,
-  RegistrationNavigator,
   SellBillerNavigator,
   SendReceiptNavigator,
   ServiceAndChargesNavigator,

@@ -21,7 +21,6 @@ import {
   PaymentResultFlowScreen,
   PaymentTPVFlowScreen,
   PayWithCardFlowScreen,
-  RegistrationFlowScreen,
   RootFlowName,
   SellBillerFlowScreen,
   SendReceiptFlowScreen,
@@ -36,10 +35,6 @@ const routesOf = (enumeration: Record<string, string>, { first = [] as string[],
 ];
 
 export const OnboardingNavigator = pendingStack(RootFlowName.ONBOARDING, routesOf(OnboardingFlowScreen));
-export const RegistrationNavigator = pendingStack(
-  RootFlowName.REGISTRATION,
-  routesOf(RegistrationFlowScreen, { first: [RegistrationFlowScreen.WELCOME_BACK] }),
-);
 
 export const SellBillerNavigator = pendingStack(
   RootFlowName.SELL_BILLER,

@@ -1,0 +1,71 @@
+import { PortalProvider } from '@gorhom/portal';
+import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { stackHeader } from '../../components/headers/stackHeader';
+import { NotBuiltYet } from '../../components/NotBuiltYet';
+import { EventType } from '../../domain/tracking/analytics';
+import type { RegistrationParams } from '../../navigation/rootFlow';
+import { RegistrationFlowScreen as Route, RootFlowName } from '../../navigation/routes';
+import { useNavigation, useParams } from '../../ports/accessors';
+import { useSendAnalyticsEvent } from '../../state/tracking';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { firstScreen } from './firstScreen';
+
+const Stack = createStackNavigator();
+
+const Pending = () => <NotBuiltYet flowKey={RootFlowName.REGISTRATION} />;
+
+/** The registration of a shop, and the way back for a disabled account. */
+export function RegistrationNavigator() {
+  const { t } = useTranslation();
+  const params = useParams<RegistrationParams>(RootFlowName.REGISTRATION);
+  const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+
+  const navigationToSeeYouSoon = () => {
+    currentFlow.resetToSeeYouSoon();
+    void sendAnalyticsEvent(EventType.USER_CANCELS_REGISTRATION);
+  };
+
+  /** One of the three steps that ask about the shop; leaving them asks first. */
+  const step = (index: number, onGoBack?: () => void) => ({
+    title: t.screenNames.yourShop,
+    headerShown: true,
+    ...stackHeader({
+      index,
+      steps: 3,
+      onResetToStart: navigationToSeeYouSoon,
+      resetWithModal: true,
+      modalTitle: t.register.modalTitle,
+      modalDescription: t.register.modalDescription,
+      ...(onGoBack && { onGoBack }),
+    }),
+  });
+
+  return (
+    <PortalProvider>
+      <Stack.Navigator
+        initialRouteName={firstScreen(params)}
+        screenOptions={{ headerShown: false, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
+      >
+        <Stack.Screen name={Route.WELCOME_BACK} component={Pending} />
+        <Stack.Screen name={Route.ACCOUNT_CREATED} component={Pending} />
+        <Stack.Screen name={Route.ALMOST_THERE} component={Pending} />
+        <Stack.Screen name={Route.SEE_YOU_SOON} component={Pending} />
+        <Stack.Screen name={Route.ZIP_CODE_VERIFICATION} component={Pending} />
+        <Stack.Screen name={Route.ZIP_CODE_CHECK_COVERAGE} component={Pending} />
+        <Stack.Screen name={Route.CLIENT_ID_VERIFICATION} component={Pending} />
+        <Stack.Screen name={Route.SEARCH_YOUR_SHOP_ADDRESS} component={Pending} options={step(0)} />
+        <Stack.Screen
+          name={Route.YOUR_SHOP_ADDRESS}
+          component={Pending}
+          // The search below it has served: back leads to the question before.
+          options={({ navigation }) => step(1, () => navigation.pop(2))}
+        />
+        <Stack.Screen name={Route.YOUR_SHOP} component={Pending} options={step(2)} />
+        <Stack.Screen name={Route.CREATING_SHOP} component={Pending} />
+        <Stack.Screen name={Route.ALL_SET} component={Pending} />
+        <Stack.Screen name={Route.REACTIVATE_ACCOUNT} component={Pending} />
+      </Stack.Navigator>
+    </PortalProvider>
+  );
+}
