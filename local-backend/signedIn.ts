@@ -2,7 +2,13 @@ import type { Context } from 'hono';
 import type { Account } from '../samples/accounts';
 import { refusal } from './refusal';
 import { claimsOf } from './tokens';
-import type { World } from './World';
+import { part, type World } from './World';
+
+/**
+ * Refresh tokens that no longer count. An exchanged one does until its successor is used: the answer with the new pair
+ * may have been lost on its way.
+ */
+export const spentTokens = part(() => new Set<string>());
 
 /** The account whose access token the request carries. An address that names an account belongs to that one alone. */
 export function signedIn(context: Context, world: World): Account {
@@ -14,6 +20,7 @@ export function signedIn(context: Context, world: World): Account {
   if (![undefined, account.id].includes(context.req.param('userId'))) {
     throw refusal(403, 'FORBIDDEN', 'The account of somebody else');
   }
+  if (claims.replaces) spentTokens(world).add(claims.replaces);
   return account;
 }
 

@@ -10,8 +10,19 @@ export const token = (claims: object, now: Date, hours: number) => {
   return `${encode({ alg: 'none', typ: 'JWT' })}.${encode({ ...claims, iat: seconds, exp: seconds + hours * HOUR, jti: crypto.randomUUID() })}.`;
 };
 
+interface PairTerms {
+  accessHours?: number;
+  refreshHours?: number;
+  /** The refresh token that was exchanged for this pair. */
+  replaces?: string;
+}
+
 /** An access token lasts more than a day: the application renews one that has less than a day left. */
-export const tokenPair = (account: Account, now: Date, { accessHours = 48, refreshHours = 24 * 30 } = {}) => ({
+export const tokenPair = (
+  account: Account,
+  now: Date,
+  { accessHours = 48, refreshHours = 24 * 30, replaces }: PairTerms = {},
+) => ({
   accessToken: token(
     {
       sub: account.id,
@@ -20,11 +31,12 @@ export const tokenPair = (account: Account, now: Date, { accessHours = 48, refre
       locationId: account.locationId,
       email: account.email,
       fiscalData: account.fiscalData,
+      replaces,
     },
     now,
     accessHours,
   ),
-  refreshToken: token({ sub: account.id, use: 'refresh' }, now, refreshHours),
+  refreshToken: token({ sub: account.id, use: 'refresh', replaces }, now, refreshHours),
 });
 
 export interface Claims {
@@ -35,6 +47,7 @@ export interface Claims {
   phoneNumber?: string;
   /** Tells one token from another. */
   jti?: string;
+  replaces?: string;
 }
 
 /** What the bearer of a request says of itself; nothing without one. */

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { AccessCodeCheck, AccessCodeRequest } from '../../src/domain/session/accessCode';
 import { newAccount, type Account } from '../../samples/accounts';
 import { refusal } from '../refusal';
+import { spentTokens } from '../signedIn';
 import { claimsOf, token, tokenPair, type Claims } from '../tokens';
 import { part, type World } from '../World';
 
@@ -9,9 +10,6 @@ const MINUTE = 60 * 1000;
 
 /** The codes that were sent and not used yet, by the ten digits of the phone number. A test may let one expire. */
 export const sentCodes = part(() => new Map<string, { code: string; expiresAt: number }>());
-
-/** Refresh tokens that were exchanged for a new pair, which alone counts from then on. */
-const exchanged = part(() => new Set<string>());
 
 const tenDigits = (phoneNumber: string) => phoneNumber.replace(/\D/g, '').slice(-10);
 
@@ -79,13 +77,13 @@ export function core(world: World) {
   });
 
   app.post('/v1/auth/refresh', (context) => {
-    const { sub, jti } = bearer(context.req.header('Authorization'), 'refresh');
+    const { sub, jti, replaces } = bearer(context.req.header('Authorization'), 'refresh');
     const account = world.accountById(sub!);
-    if (!account || account.disabled || exchanged(world).has(jti!)) {
+    if (!account || account.disabled || spentTokens(world).has(jti!)) {
       throw refusal(401, 'INVALID_TOKEN', 'The token is no longer valid');
     }
-    exchanged(world).add(jti!);
-    return context.json(pairOf(account), 201);
+    if (replaces) spentTokens(world).add(replaces);
+    return context.json(tokenPair(account, world.now(), { replaces: jti }), 201);
   });
 
   return app;

@@ -159,7 +159,8 @@ export function products(world: World) {
 
   app.get('/products/batch', (context) => {
     const ids = (context.req.query('productIds') ?? '').split(',').filter(Boolean);
-    const productsFound = ids.flatMap((id) => stock.products.filter(({ productId }) => productId === id));
+    const everything = [...stock.products, stock.terminal];
+    const productsFound = ids.flatMap((id) => everything.filter(({ productId }) => productId === id));
     const productIdsNotFound = ids.filter((id) => !productsFound.some(({ productId }) => productId === id));
     return context.json({ productsFound, productIdsNotFound });
   });

@@ -6,19 +6,27 @@ import type { UserInformation } from '../domain/session/UserInformation';
 import type { Auth } from '../ports/Auth';
 import { useAuth } from '../ports/accessors';
 import { named, run, type ReadOptions } from './operations';
+import { useOnceSignedIn } from './role';
 
 export const USER_INFORMATION_KEY = ['userInformation'];
 
 export function useGetUserInformation(options?: ReadOptions<UserInformation>) {
   const { auth } = useAuth();
-  return named('userInformation', useQuery({ queryKey: USER_INFORMATION_KEY, queryFn: () => auth.me(), ...options }));
+  return named(
+    'userInformation',
+    useQuery({ queryKey: USER_INFORMATION_KEY, queryFn: () => auth.me(), ...useOnceSignedIn(options) }),
+  );
 }
 
 export function useGetPresignedUrlImageProfile() {
   const { auth } = useAuth();
   return named(
     'presignedUrlImageProfile',
-    useQuery({ queryKey: ['presignedUrlImageProfile'], queryFn: () => auth.getPresignedUrlImageProfile() }),
+    useQuery({
+      queryKey: ['presignedUrlImageProfile'],
+      queryFn: () => auth.getPresignedUrlImageProfile(),
+      ...useOnceSignedIn<{ presignedUrl: string }>(),
+    }),
   );
 }
 
@@ -43,7 +51,11 @@ export function useUserLocationId(options?: ReadOptions<string>) {
 
 export function useUserId() {
   const { auth } = useAuth();
-  const { data: userId } = useQuery({ queryKey: ['getUserId'], queryFn: () => auth.getUserId() });
+  const { data: userId } = useQuery({
+    queryKey: ['getUserId'],
+    queryFn: () => auth.getUserId(),
+    ...useOnceSignedIn<string>(),
+  });
   return { userId };
 }
 

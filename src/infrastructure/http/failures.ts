@@ -25,7 +25,7 @@ interface Refusal {
 
 const refusalOf = ({ body }: Answer): Refusal => {
   const { code, message, data } = Object(body) as Record<string, unknown>;
-  return { code: code as string, message: message == null ? undefined : String(message), data };
+  return { code: code as string, message: message == null ? undefined : String(message), data: data ?? undefined };
 };
 
 /** Turns a failed answer into what the operation fails with; without an answer the connection was lost. */

@@ -5,6 +5,7 @@ import { settings } from '../../config/settings';
 import {
   AccessCodeExpired,
   AccessCodeNotFoundError,
+  NetworkError,
   NoCompanyRegisteredError,
   PhoneNumberMustBeAValidPhoneNumber,
   ShopkeeperDisabledError,
@@ -137,6 +138,20 @@ it('changes what the account tells', async () => {
   ]);
   backend.disturb('PUT /profile/image', { status: 500, body: { message: 'full' } });
   await expect(auth.updateProfileImage(image)).rejects.toThrow('Unknown error: full');
+});
+
+it('keeps the session when the answer to a renewal is lost; a used successor ends the old token', async () => {
+  const { auth, changes } = await signedIn(ROSA);
+  const former = await auth.getTokenPairOrThrow();
+  backend.disturb('POST /v1/auth/refresh', { lost: 'after' });
+  await expect(auth.refreshAccessToken()).rejects.toThrow(NetworkError);
+  expect(await auth.getTokenPairOrThrow()).toEqual(former);
+  await auth.refreshAccessToken();
+  await auth.me();
+  expect(changes).toEqual([true]);
+
+  const copied = aPhone({ ACCESS_TOKEN: former.accessToken, REFRESH_TOKEN: former.refreshToken });
+  await expect(copied.auth.refreshTokenPair()).rejects.toThrow(UnauthorizedError);
 });
 
 it('forgets a shop keeper whom the server no longer knows', async () => {
