@@ -5,7 +5,7 @@ import type { World } from '../World';
 export const coreMeta = (world: World) =>
   new Hono().get('/app-required-versions', (context) =>
     context.json(
-      ['ANDROID', 'IOS', 'WEB'].map((operatingSystem) => ({
+      ['ANDROID', 'IOS'].map((operatingSystem) => ({
         id: operatingSystem.toLowerCase(),
         operatingSystem,
         requiredVersion: world.requiredVersion,

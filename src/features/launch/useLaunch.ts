@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Platform } from 'react-native';
 import { settings } from '../../config/settings';
 import { isValidAppVersion } from '../../domain/configuration/appVersion';
 import { getFeatureFlagValue } from '../../domain/configuration/featureFlags';
@@ -8,6 +7,7 @@ import { getRole } from '../../domain/session/accessTokenClaims';
 import { UserInformation } from '../../domain/session/UserInformation';
 import { isShopkeeper } from '../../domain/session/UserRole';
 import { RootFlowName } from '../../navigation/routes';
+import { operatingSystem } from '../../platform/operatingSystem';
 import { useMarketplaceManagementRepository, useNavigation } from '../../ports/accessors';
 import { useHandleGlobalError, useReportFailure } from '../../state/errorBus';
 import { useSetFeatureFlagsToAsyncStorage } from '../../state/featureFlags';
@@ -70,7 +70,7 @@ export function useLaunch(isWaitOver: boolean) {
       role,
       failure,
       isUnderMaintenance: getFeatureFlagValue(flags, 'isUnderMaintenance'),
-      isVersionValid: isValidAppVersion(versions.appRequiredVersions, settings.VERSION ?? '', Platform.OS),
+      isVersionValid: isValidAppVersion(versions.appRequiredVersions, settings.VERSION ?? '', operatingSystem),
       isShopValidated,
     });
     void steps[step]();
