@@ -6,9 +6,9 @@ export class CrashlyticsFirebase implements Crashlytics {
     kit.log(text);
   }
 
-  recordError({ error, ...context }: CrashReport) {
-    const recorded = error instanceof Error ? error : new Error(JSON.stringify(error));
-    kit.recordError(recorded, JSON.stringify({ ...context, error: JSON.stringify(recorded) }));
+  recordError(report: CrashReport) {
+    const error = report.error instanceof Error ? report.error : new Error(JSON.stringify(report.error));
+    kit.recordError(error, JSON.stringify({ ...report, error: JSON.stringify(error) }));
   }
 
   async registerUser(id: string) {

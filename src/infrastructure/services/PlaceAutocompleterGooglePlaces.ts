@@ -100,8 +100,11 @@ export class PlaceAutocompleterGooglePlaces implements PlaceAutocompleter {
     return toLocation(results[0]);
   }
 
-  /** The key is the last parameter. */
-  private query<Body>(address: Path, params: Record<string, string>) {
-    return this.http.get<Body>(address, { query: { ...params, key: this.apiKey } });
+  /** The key is the last parameter. What the service knows stands in its answer, whatever the status. */
+  private async query<Body>(address: Path, params: Record<string, string>) {
+    const query = { ...params, key: this.apiKey };
+    const { body } = await this.http.send<Body>('GET', address, undefined, { query, anyStatus: true });
+    if (typeof body !== 'object') throw new Error('The place service gave no JSON');
+    return body;
   }
 }
