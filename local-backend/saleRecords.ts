@@ -1,7 +1,8 @@
 import type { TransactionDetailResponse, TransactionListItem } from '../src/domain/sales/transactions';
+import { parseAmount } from '../src/domain/numbers';
 import type { Account } from '../samples/accounts';
 import type { Sale } from '../samples/sales';
-import { findVariant, toCents } from './sales';
+import { findVariant } from './sales';
 
 const DAY = 24 * 60 * 60 * 1000;
 /** Of a card sale of the shop's own goods, with VAT. */
@@ -16,7 +17,7 @@ function summary(sale: Sale, now: Date) {
   const { transactionId, paymentMethod, originalAmount, commission, createdAt, service } = sale;
   const { biller, variant } = findVariant(service?.billerId ?? '', service?.variantId ?? '');
   const isSettled = sale.status === 'CLOSED' && now.getTime() - createdAt.getTime() > DAY;
-  const total = toCents(originalAmount + commission);
+  const total = parseAmount(originalAmount + commission);
   return {
     isSettled,
     fields: {
@@ -27,7 +28,7 @@ function summary(sale: Sale, now: Date) {
       total,
       originalAmount,
       commissions: commission,
-      benefits: failed(sale) ? 0 : service ? commission : -toCents(total * CARD_FEE),
+      benefits: failed(sale) ? 0 : service ? commission : -parseAmount(total * CARD_FEE),
       paymentMethod,
       authId: failed(sale) ? '' : transactionId.slice(-6).toUpperCase(),
       ...(biller &&
@@ -53,7 +54,7 @@ export function saleInList(sale: Sale, now: Date): TransactionListItem {
 export function saleInFull(sale: Sale, account: Account, now: Date): TransactionDetailResponse {
   const { fields, isSettled } = summary(sale, now);
   const { pragaAuthId, ...cardInfo } = sale.card ?? {};
-  const fee = sale.card && !failed(sale) ? toCents(fields.total * CARD_FEE) : 0;
+  const fee = sale.card && !failed(sale) ? parseAmount(fields.total * CARD_FEE) : 0;
   return {
     ...fields,
     status: sale.status,
@@ -68,7 +69,7 @@ export function saleInFull(sale: Sale, account: Account, now: Date): Transaction
     shopAddress: account.shop!.address,
     shopOwnerHasBeenPaid: isSettled,
     // What is left for the shop: its goods less the card's cost, or the commission of a service.
-    shopkeeperDebt: failed(sale) ? 0 : toCents(sale.service ? fields.benefits : fields.total + fields.benefits),
+    shopkeeperDebt: failed(sale) ? 0 : parseAmount(sale.service ? fields.benefits : fields.total + fields.benefits),
     cardDebt: fee,
     getnetDebt: 0,
   };
@@ -77,7 +78,7 @@ export function saleInFull(sale: Sale, account: Account, now: Date): Transaction
 /** Of those that did not fail. */
 export function totals(sales: Sale[], now: Date) {
   const sum = (field: 'total' | 'commissions' | 'benefits') =>
-    toCents(sales.reduce((all, sale) => (failed(sale) ? all : all + summary(sale, now).fields[field]), 0));
+    parseAmount(sales.reduce((all, sale) => (failed(sale) ? all : all + summary(sale, now).fields[field]), 0));
   return {
     totalSales: sum('total'),
     totalCommissions: sum('commissions'),

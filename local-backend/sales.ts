@@ -1,5 +1,6 @@
 import { referenceEndings, sampleBillers } from '../samples/billers';
 import { sampleSales, type Sale } from '../samples/sales';
+import { parseAmount } from '../src/domain/numbers';
 import { part, type World } from './World';
 
 /** Of one card charge, in whole cents. */
@@ -26,8 +27,6 @@ export function salesOf(world: World, accountId: string): ShopSales {
 export const findSale = (world: World, transactionId: string) =>
   [...shops(world).values()].flatMap(({ sales }) => sales).find((sale) => sale.transactionId === transactionId);
 
-export const toCents = (pesos: number) => Math.round(pesos * 100) / 100;
-
 export const findVariant = (billerId: string, variantId: string) => {
   const biller = sampleBillers.find(({ id }) => id === billerId);
   return { biller, variant: biller?.variants.find(({ id }) => id === variantId) };
@@ -45,7 +44,7 @@ export function owed(world: World, { billerId, variantId, reference }: Service):
     .flatMap(({ sales }) => sales)
     .filter(({ service, status }) => status === 'CLOSED' && service?.reference === reference)
     .reduce((sum, { originalAmount }) => sum + originalAmount, 0);
-  return toCents(Math.max(0, 150 + Number(reference.slice(-2)) * 3.5 - paid));
+  return parseAmount(Math.max(0, 150 + Number(reference.slice(-2)) * 3.5 - paid));
 }
 
 /** Why a service cannot be sold so; nothing when it can. */
@@ -66,7 +65,7 @@ export function objection(
     VARIABLE: () => amount.type === 'VARIABLE' && sale.originalAmount > amount.min && sale.originalAmount < amount.max,
   };
   if (!fits[amount.type]()) return ['CAN_NOT_PAY_AMOUNT', 'The variant cannot be paid with this amount'];
-  if (toCents(sale.originalAmount + posCommission) !== toCents(sale.paid)) {
+  if (parseAmount(sale.originalAmount + posCommission) !== parseAmount(sale.paid)) {
     return ['TRANSACTION_CLOSED_BY_AMOUNTS_MISMATCH', 'The amounts do not match'];
   }
   if (sale.reference.endsWith(referenceEndings.refused)) {

@@ -30,11 +30,11 @@ const sampleLender = {
 };
 
 export const DAYS_TO_PAY = 15;
-/** What the lender asks for them. */
-export const CREDIT_INTEREST = 0.03;
+/** What the lender asks for them, in whole cents like the amount. */
+export const interestsOn = (amount: number) => Math.round(amount * 0.03);
 
 function creditOf(number: number, amount: number, createdAt: Date): OrderDto['creditTransactionInfo'] {
-  const interests = Math.round(amount * CREDIT_INTEREST);
+  const interests = interestsOn(amount);
   const iVAAmount = Math.round(interests * 0.16);
   const paymentDate = addDays(createdAt, DAYS_TO_PAY).getTime();
   return {

@@ -12,6 +12,7 @@ import type { Account } from '../../samples/accounts';
 import { refusal } from '../refusal';
 import { ownAccount, signedIn } from '../signedIn';
 import { part, type World } from '../World';
+import { menuOptions } from './marketplaceManagement';
 
 const registration = (shopkeeperId: string, number: number, now: number): BusinessRegistration => ({
   _id: `merchant-${number}`,
@@ -141,10 +142,7 @@ export function business(world: World) {
     context.json({ showBanner: !merchantOf(signedIn(context, world))?.serialNumber }),
   );
 
-  app.get('/user/payment-features', (context) => {
-    const { id } = signedIn(context, world);
-    return context.json({ shopkeeperId: id, charge: true, pay: true, myProfile: true, myCharges: true });
-  });
+  app.get('/user/payment-features', (context) => context.json(menuOptions(signedIn(context, world))));
 
   app.get('/shopkeeper/merchants', (context) => {
     signedIn(context, world);

@@ -6,6 +6,7 @@ import { ContentfulApi } from '../../src/infrastructure/services/ContentfulApi';
 import { PlaceAutocompleterGooglePlaces } from '../../src/infrastructure/services/PlaceAutocompleterGooglePlaces';
 import { sessionOf } from '../sessionOf';
 import { startBackend, type Backend } from '../startBackend';
+import { logCredentials } from './storage';
 
 let backend: Backend;
 beforeEach(async () => {
@@ -37,7 +38,7 @@ it('tells a shop keeper what he may see and where he may live', async () => {
   expect(await julian.fetchMenuOptions()).toMatchObject({ charge: false, pay: false });
   expect(await rosa.fetchConfigurationVariables()).toMatchObject({ orderMinimumPurchaseQuantity: 30000 });
   expect((await rosa.fetchTermsAndPolitics('TERMS_OF_SERVICE_GIRO')).url).toContain('/site/terms_of_service_giro');
-  expect((await rosa.fetchUserAWSCredentials()).bucket.path).toContain('rosa');
+  expect(await rosa.fetchUserAWSCredentials()).toEqual(logCredentials(backend.world.accountById('rosa')!));
   const [place] = await rosa.checkZipCode('64720');
   expect(place).toMatchObject({ municipality: 'Monterrey', settlementNames: expect.arrayContaining(['Las Brisas']) });
   await expect(rosa.checkZipCode('00000')).rejects.toThrow(ZipCodeNotFoundError);

@@ -61,6 +61,7 @@ it('simulates a purchase by what the credit still allows', async () => {
   const simulate = (totalAmount: number) => propaga.getTransactionSimulation({ cornerStoreId, totalAmount });
 
   expect(await simulate(1110)).toMatchObject({ interests: '33.30', purchaseApproved: 'APPROVED' });
+  expect(await simulate(10.5)).toMatchObject({ interests: '0.32', totalAmountWithInterests: '10.82' });
   expect(await simulate(20001)).toMatchObject({ purchaseApproved: 'AMOUNT_IS_MAJOR' });
   expect(await simulate(9)).toMatchObject({ purchaseApproved: 'MINIM_CREDIT' });
 });

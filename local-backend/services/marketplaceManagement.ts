@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
+import type { Account } from '../../samples/accounts';
 import { sampleZipCodes } from '../../samples/places';
 import {
   MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK,
   type MenuOptions,
-  type UserAWSCredentials,
 } from '../../src/domain/configuration/marketplace';
 import { FileType } from '../../src/domain/financing/vocabulary';
 import { isOneOf } from '../../src/domain/names';
@@ -11,6 +11,13 @@ import { isValidated } from '../../src/domain/shop';
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';
 import type { World } from '../World';
+import { logCredentials } from './storage';
+
+/** Money can be taken once the shop has been approved. */
+export function menuOptions({ id, shop }: Account): MenuOptions {
+  const canSell = isValidated(shop?.validationStatus);
+  return { shopkeeperId: id, charge: canSell, pay: canSell, myProfile: true, myCharges: canSell };
+}
 
 /** Flags, menu options, configuration, terms and postal codes. */
 export function marketplaceManagement(world: World) {
@@ -18,19 +25,7 @@ export function marketplaceManagement(world: World) {
   app.get('/v1/environment-flags', (context) =>
     context.json({ flags: Object.entries(world.flags).map(([name, value]) => ({ name, value })) }),
   );
-  app.get('/v2/menu-options', (context) => {
-    const { id, shop } = signedIn(context, world);
-    // Money can be taken once the shop has been approved.
-    const canSell = isValidated(shop?.validationStatus);
-    const options: MenuOptions = {
-      shopkeeperId: id,
-      charge: canSell,
-      pay: canSell,
-      myProfile: true,
-      myCharges: canSell,
-    };
-    return context.json(options);
-  });
+  app.get('/v2/menu-options', (context) => context.json(menuOptions(signedIn(context, world))));
   app.get('/v1/marketplace-configuration-vars/MX', (context) => {
     signedIn(context, world);
     return context.json(MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK);
@@ -47,13 +42,8 @@ export function marketplaceManagement(world: World) {
     if (!found.length) throw refusal(404, 'ZIP_CODE_NOT_FOUND', 'Zip code not found');
     return context.json(found);
   });
-  app.get('/marketplace/v1/shopkeepers/logs/credentials', (context) => {
-    const { id } = signedIn(context, world);
-    const credentials: UserAWSCredentials = {
-      credentials: { accessKeyId: 'LOCALKEY', secretAccessKey: 'local-secret', sessionToken: 'local-session' },
-      bucket: { name: 'tolvek-logs', path: `shopkeepers/${id}` },
-    };
-    return context.json(credentials);
-  });
+  app.get('/marketplace/v1/shopkeepers/logs/credentials', (context) =>
+    context.json(logCredentials(signedIn(context, world))),
+  );
   return app;
 }

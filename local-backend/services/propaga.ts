@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
-import { CREDIT_INTEREST, DAYS_TO_PAY } from '../../samples/orders';
+import { DAYS_TO_PAY, interestsOn } from '../../samples/orders';
 import { dateToReadFormat } from '../../src/domain/dates';
 import type {
   AmountClient,
@@ -19,8 +19,8 @@ const SMALLEST_PURCHASE = 10;
 
 function decide({ inState, creditAvailable }: ReturnType<typeof accountAtLender>, amount: number): PropagaCreditStatus {
   if (inState('EXPIRED').length) return 'NOT_PAYED';
-  if (amount < SMALLEST_PURCHASE) return 'MINIM_CREDIT';
-  return amount * 100 > creditAvailable ? 'AMOUNT_IS_MAJOR' : 'APPROVED';
+  if (amount < SMALLEST_PURCHASE * 100) return 'MINIM_CREDIT';
+  return amount > creditAvailable ? 'AMOUNT_IS_MAJOR' : 'APPROVED';
 }
 
 /** The lender Propaga. The code that it sends is the account's own. */
@@ -61,17 +61,18 @@ export function propaga(world: World) {
     const credit = accountAtLender(world, signedIn(context, world));
     const { cornerStoreId, totalAmount } = await context.req.json<TransactionSimulationRequest>();
     if (cornerStoreId !== credit.cornerStoreId) throw refusal(404, undefined, 'Corner store not found');
-    const interests = totalAmount * CREDIT_INTEREST;
+    const amount = Math.round(totalAmount * 100);
+    const interests = interestsOn(amount);
     const paymentDate = new Date(world.now().getTime() + DAYS_TO_PAY * DAY);
     const answer: TransactionSimulation = {
-      totalAmountWithInterests: (totalAmount + interests).toFixed(2),
-      interests: interests.toFixed(2),
+      totalAmountWithInterests: ((amount + interests) / 100).toFixed(2),
+      interests: (interests / 100).toFixed(2),
       minimalCreditLimit: SMALLEST_PURCHASE,
       paymentDate: paymentDate.toISOString(),
       paymentDateString: dateToReadFormat(paymentDate),
       daysToPayment: DAYS_TO_PAY,
       cornerStoreId,
-      purchaseApproved: decide(credit, totalAmount),
+      purchaseApproved: decide(credit, amount),
     };
     return context.json(answer);
   });

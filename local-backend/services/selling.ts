@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono';
+import { parseAmount } from '../../src/domain/numbers';
 import type {
   ProductTransactionRequest,
   ServiceTransactionFailure,
@@ -7,7 +8,7 @@ import type {
 import type { TransactionDetailStatus } from '../../src/domain/sales/vocabulary';
 import type { Sale } from '../../samples/sales';
 import { refusal } from '../refusal';
-import { CHARGE_LIMITS, findSale, findVariant, objection, salesOf, toCents } from '../sales';
+import { CHARGE_LIMITS, findSale, findVariant, objection, salesOf } from '../sales';
 import { signedIn } from '../signedIn';
 import { part, type World } from '../World';
 
@@ -46,7 +47,7 @@ export function selling(world: World) {
     if (findSale(world, transactionId)) throw refusal(409, 'DUPLICATED_TRANSACTION_ID', 'Duplicated transaction id');
     if (originalAmount > shop.balance) throw refusal(400, 'LEDGER_HAS_INSUFFICIENT_BALANCE', 'Insufficient balance');
     // The shop keeps the commission, so that only the service itself is paid from the ledger.
-    shop.balance = toCents(shop.balance - originalAmount);
+    shop.balance = parseAmount(shop.balance - originalAmount);
     const commission = findVariant(billerId, variantId).variant!.posCommission;
     const sale: Sale = {
       transactionId,
@@ -103,7 +104,7 @@ export function selling(world: World) {
     const { originalAmount, amountPaidByTheClient: paid, transactionId } = request;
     const service = { billerId, variantId, reference: request.clientIdentifier };
     const refused = request.errorInfo ? undefined : objection({ ...service, originalAmount, paid });
-    const commission = toCents(paid - originalAmount);
+    const commission = parseAmount(paid - originalAmount);
     const status = refused ? 'CANCELLED' : 'CLOSED';
     const sale = saveCardSale(context, request, { originalAmount, commission, service, status });
     const answer = {

@@ -5,6 +5,7 @@ it.each([
   { text: formatPrice(), reads: '$ 0.00' },
   { text: formatPrice(9876543.219), reads: '$ 9,876,543.22' },
   { text: formatPrice(-4321.5), reads: '$ -4,321.50' },
+  { text: formatPrice(0.3 - 0.1 - 0.2), reads: '$ 0.00' },
   { text: formatPriceWithoutDecimal(1234.5), reads: '$ 1234.5' },
   { text: formatPriceMarketplace(987654), reads: '$ 9,876.54' },
   { text: formatPriceMarketplace(987654, { decimals: 0 }), reads: '$ 9,877' },

@@ -14,8 +14,11 @@ export const currencyToPositionFunctionMap = { MEXICAN_PESOS: addSymbolAtTheBegi
 const withSymbol = (amount: string, currency: Currency, spaced = true) =>
   currencyToPositionFunctionMap[currency](currencyToSymbolMap[currency], amount, spaced);
 
+/** What rounds to nothing has no sign: never "-0.00". */
 const withThousands = (amount: number, decimals: number) =>
-  amount.toFixed(decimals).replace(/(\d)(?=(\d{3})+(?!\d))/g, '$1,');
+  Number(amount.toFixed(decimals))
+    .toFixed(decimals)
+    .replace(/(\d)(?=(\d{3})+(?!\d))/g, '$1,');
 
 /** Pesos as text: "$ 1,234.50". */
 export const formatPrice = (amount = 0, currency: Currency = 'MEXICAN_PESOS') =>

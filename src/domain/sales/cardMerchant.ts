@@ -1,3 +1,5 @@
+import type { MenuOptions } from '../configuration/marketplace';
+
 /* Moments are milliseconds since 1970. */
 
 export interface RegisterBusinessRequest {
@@ -102,14 +104,8 @@ export interface TransactionErrorDescription {
   userText: string;
 }
 
-/** What is open to the shop. */
-export interface PaymentFeatures {
-  shopkeeperId: string;
-  charge: boolean;
-  pay: boolean;
-  myProfile: boolean;
-  myCharges: boolean;
-}
+/** What is open to the shop: the services agree. */
+export type PaymentFeatures = MenuOptions;
 
 export interface MerchantCheck {
   /** Digits. */
