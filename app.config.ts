@@ -20,17 +20,26 @@ const camera = 'Tolvek usa la cámara para leer códigos de barras y tomar las f
 const photos = 'Tolvek usa la foto que elijas como imagen de tu perfil.';
 const contacts = 'Tolvek lee el contacto que elijas para llenar su número de teléfono.';
 
+const drawings = './src/assets/app';
+const brandColor = '#0277d9';
+
 const config: ExpoConfig = {
   name: 'TolvekMX',
   slug: 'tolvek-mx',
   version: '1.0.0',
   scheme: 'tolvekmxapp',
+  icon: `${drawings}/icon.png`,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   extra: { settings: ofApplication },
   android: {
     package: 'mx.tolvek.app',
+    adaptiveIcon: {
+      foregroundImage: `${drawings}/icon-foreground.png`,
+      monochromeImage: `${drawings}/icon-monochrome.png`,
+      backgroundColor: brandColor,
+    },
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
     config: { googleMaps: { apiKey: GOOGLE_MAPS_KEY_ANDROID } },
     permissions: ['android.permission.POST_NOTIFICATIONS'],
@@ -51,9 +60,11 @@ const config: ExpoConfig = {
       LSApplicationQueriesSchemes: ['instagram', 'fb', 'tel', 'mailto', 'whatsapp'],
     },
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: `${drawings}/favicon.png` },
   plugins: [
     'expo-font',
+    // As large as the shop on the launch screen.
+    ['expo-splash-screen', { image: `${drawings}/splash.png`, imageWidth: 160, backgroundColor: brandColor }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-location',

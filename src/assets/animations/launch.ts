@@ -1,4 +1,4 @@
-/* A shop opens: the house rises, the awning comes down, a coin drops in. In the Lottie format. */
+/* A shop opens: the house of the logo rises, its awning comes down. In the Lottie format. */
 
 type Point = [number, number];
 
@@ -16,13 +16,21 @@ const group = (...it: object[]) => ({
 const fill = (red: number, green: number, blue: number) => ({ ty: 'fl', c: fixed([red, green, blue, 1]), o: fixed(100) });
 const white = fill(1, 1, 1);
 const sky = fill(0.8, 0.91, 1);
-const deep = fill(0.004, 0.329, 0.6);
+const brand = fill(0.008, 0.467, 0.851);
 const sun = fill(0.988, 0.831, 0.039);
 
-const box = (center: Point, size: Point, corner = 6) => ({ ty: 'rc', d: 1, p: fixed(center), s: fixed(size), r: fixed(corner) });
+const box = (center: Point, size: Point, corner = 0) => ({ ty: 'rc', d: 1, p: fixed(center), s: fixed(size), r: fixed(corner) });
 const disc = (center: Point, size: number) => ({ ty: 'el', d: 1, p: fixed(center), s: fixed([size, size]) });
+const polygon = (...v: Point[]) => {
+  const straight = v.map(() => [0, 0]);
+  return { ty: 'sh', ks: fixed({ c: true, v, i: straight, o: straight }) };
+};
 
-const layer = (name: string, ks: object, shapes: object[]) => ({
+/** Points of the animation to one of the logo. */
+const SCALE = 3.6;
+
+/** Drawn in the logo's measures, around the foot of what rises or the top of what comes down. */
+const layer = (name: string, y: number, heights: { at: number; to: number }[], shapes: object[]) => ({
   ddd: 0,
   ty: 4,
   nm: name,
@@ -32,11 +40,21 @@ const layer = (name: string, ks: object, shapes: object[]) => ({
   st: 0,
   bm: 0,
   ao: 0,
-  ks: { o: fixed(100), r: fixed(0), a: fixed([0, 0, 0]), p: fixed([180, 190, 0]), s: fixed([100, 100, 100]), ...ks },
+  ks: {
+    o: fixed(100),
+    r: fixed(0),
+    a: fixed([16, y, 0]),
+    p: fixed([180, 180 + (y - 16) * SCALE, 0]),
+    s: moving(...heights.map(({ at, to }) => ({ at, to: [100 * SCALE, to * SCALE, 100] }))),
+  },
   shapes,
 });
 
-const stripes = [-48, -24, 0, 24, 48];
+/** Its upper and its lower left corner, 4.5 and 7 wide. */
+const stripe = (top: number, foot: number) => [
+  disc([foot + 3.5, 15], 7),
+  polygon([top, 3], [top + 4.5, 3], [foot + 7, 12], [foot + 7, 15], [foot, 15], [foot, 12]),
+];
 
 export const launchAnimation = {
   v: '5.7.0',
@@ -49,17 +67,13 @@ export const launchAnimation = {
   ddd: 0,
   assets: [],
   layers: [
-    layer('coin', { s: moving({ at: 44, to: [0, 0, 100] }, { at: 62, to: [115, 115, 100] }, { at: 72, to: [100, 100, 100] }), p: fixed([232, 232, 0]) }, [
-      group(disc([0, 0], 22), white),
-      group(disc([0, 0], 38), sun),
+    layer('awning', 3, [{ at: 20, to: 0 }, { at: 42, to: 108 }, { at: 54, to: 100 }], [
+      group(...stripe(7, 2), ...stripe(16, 16), white),
+      group(...stripe(11.5, 9), ...stripe(20.5, 23), sun),
     ]),
-    layer('awning', { s: moving({ at: 16, to: [100, 0, 100] }, { at: 40, to: [100, 108, 100] }, { at: 50, to: [100, 100, 100] }), p: fixed([180, 138, 0]) }, [
-      ...stripes.map((x, index) => group(disc([x, 34], 24), box([x, 17], [24, 34], 0), index % 2 ? white : sky)),
-    ]),
-    layer('house', { s: moving({ at: 0, to: [0, 0, 100] }, { at: 22, to: [106, 106, 100] }, { at: 32, to: [100, 100, 100] }) }, [
-      group(box([-24, 26], [30, 48]), deep),
-      group(box([22, 18], [40, 30]), sky),
-      group(box([0, 0], [112, 100], 10), white),
+    layer('house', 29, [{ at: 0, to: 0 }, { at: 24, to: 106 }, { at: 34, to: 100 }], [
+      group(disc([16, 23], 6), box([16, 26], [6, 6]), brand),
+      group(box([16, 21.5], [22, 15], 3), sky),
     ]),
   ],
 };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeArea } from '../../ports/accessors';
+import { useIsFocused, useSafeArea } from '../../ports/accessors';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { CustomModal } from '../modals/CustomModal';
 import { StatusBarStyle, useStatusBarContext } from '../statusBar/StatusBarProvider';
@@ -54,8 +54,11 @@ export function HeaderStack({
   const { t } = useTranslation();
   const { top } = useSafeArea();
   const { setStyle } = useStatusBarContext();
+  const isFocused = useIsFocused();
   const [isAsking, setIsAsking] = useState(false);
-  useEffect(() => setStyle(statusBarStyle), [setStyle, statusBarStyle]);
+  useEffect(() => {
+    if (isFocused) setStyle(statusBarStyle);
+  }, [isFocused, setStyle, statusBarStyle]);
 
   return (
     <View
@@ -130,5 +133,6 @@ const styles = StyleSheet.create({
   blank: { width: gridUnits(6), height: gridUnits(6) },
   title: { flexShrink: 1 },
   stepper: { marginHorizontal: gridUnits(2) },
-  shopName: { margin: gridUnits(-1) },
+  /** Over the foot of the bar, so that the header keeps its height. */
+  shopName: { marginTop: gridUnits(-2), marginHorizontal: gridUnits(6) },
 });

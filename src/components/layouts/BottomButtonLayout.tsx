@@ -15,7 +15,9 @@ export interface BottomButtonLayoutProps {
 /** Content that scrolls above a button that does not. */
 export const BottomButtonLayout = ({ children, buttonProps }: BottomButtonLayoutProps) => (
   <SafeAreaScreen>
-    <ScrollView style={styles.content}>{children}</ScrollView>
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+      {children}
+    </ScrollView>
     <View style={[styles.bar, { paddingBottom: gridUnits(getPlatform().isIOS ? 5 : 2) }]}>
       <Button.Primary {...buttonProps} />
     </View>

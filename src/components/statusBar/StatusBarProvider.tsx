@@ -1,6 +1,4 @@
 import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlatformStatusBar } from '../../platform/statusBar';
 import { COLORS } from '../tokens/colors';
 
@@ -28,7 +26,6 @@ export const StatusBarUpdaterContext = createContext<StatusBarUpdater | undefine
 export function StatusBarProvider({ children }: { children: ReactNode }) {
   const [style, setStyle] = useState<StatusBarStyle>(StatusBarStyle.LIGHT_CONTENT);
   const [color, setColor] = useState<string>(COLORS.PRIMARY[500]);
-  const { top } = useSafeAreaInsets();
   const state = useMemo(() => ({ style, color }), [style, color]);
   const [updater] = useState({ setStyle, setColor });
 
@@ -37,7 +34,6 @@ export function StatusBarProvider({ children }: { children: ReactNode }) {
       <StatusBarUpdaterContext value={updater}>
         <PlatformStatusBar style={style} color={color} />
         {children}
-        <View style={[styles.strip, { height: top, backgroundColor: color }]} />
       </StatusBarUpdaterContext>
     </StatusBarContext>
   );
@@ -49,8 +45,3 @@ export function useStatusBarContext() {
   if (!state || !updater) throw new Error('useStatusBarContext must be used within a StatusBarContext');
   return { state, ...updater };
 }
-
-const styles = StyleSheet.create({
-  /** Phones draw the application behind their status bar, which has no colour of its own. */
-  strip: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
-});
