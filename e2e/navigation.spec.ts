@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { open, tap, test } from './walk';
+import { open, signIn, tap, test } from './walk';
 
 const shows = (page: Page, route: string) => expect(page.getByRole('heading')).toHaveText([route]);
 
@@ -7,9 +7,8 @@ test('a step returns to an open route, outward first, then into other stacks; a 
   page,
   backend,
 }) => {
+  await signIn(page, backend);
   await open(page, backend);
-  await shows(page, 'Splash');
-  await tap(page, 'resetToHome');
   await shows(page, 'BUY');
 
   await tap(page, 'pushToBasketCheckout');
@@ -24,6 +23,6 @@ test('a step returns to an open route, outward first, then into other stacks; a 
   await tap(page, 'goToPreviousScreen');
   await shows(page, 'BASKET_DETAIL');
 
-  await tap(page, 'resetToOnboarding');
-  await shows(page, 'WALKTHROUGH');
+  await tap(page, 'resetToHome');
+  await shows(page, 'BUY');
 });

@@ -1,5 +1,6 @@
 import { expect, test as base, type Page } from '@playwright/test';
 import { startBackend, type Backend } from '../local-backend/startBackend';
+import { tokenPair } from '../local-backend/tokens';
 
 /** A walk-through with a back end of its own. */
 export const test = base.extend<{ backend: Backend; catalogue: Backend }>({
@@ -16,6 +17,17 @@ export const test = base.extend<{ backend: Backend; catalogue: Backend }>({
 });
 
 export const open = (page: Page, backend: Backend) => page.goto(`${backend.origin}/app`);
+
+/** Lets the next start find the session of a sample shop. */
+export async function signIn(page: Page, { world }: Backend, phoneNumber = '8112345678', hours = {}) {
+  const { accessToken, refreshToken } = tokenPair(world.accountByPhone(phoneNumber)!, world.now(), hours);
+  await page.addInitScript(
+    (session) => {
+      if (sessionStorage.length === 0) for (const [key, value] of session) sessionStorage.setItem(key, value);
+    },
+    Object.entries({ ACCESS_TOKEN: accessToken, REFRESH_TOKEN: refreshToken }),
+  );
+}
 
 /** A touch on what a person reads on the button, once the screen before it is gone. */
 export async function tap(page: Page, name: string) {

@@ -1,6 +1,11 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalProvider } from '@gorhom/portal';
-import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  DefaultTheme,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -10,7 +15,7 @@ import { NetWorkChecker } from '../components/network/NetWorkChecker';
 import { StatusBarProvider } from '../components/statusBar/StatusBarProvider';
 import { COLORS } from '../components/tokens/colors';
 import { useFonts } from '../components/typography/fonts';
-import { RootFlowName } from '../navigation/routes';
+import { LaunchScreenFlowScreen, RootFlowName } from '../navigation/routes';
 import { hideSplash } from '../platform/splash';
 import { DependencyContainerContext } from '../ports/container';
 import { DeepLinksProvider } from '../state/deepLinks/DeepLinksProvider';
@@ -37,12 +42,14 @@ const SPLASH_TIME = 500;
 
 const queryClient = createQueryClient();
 const dependencies = createDependenciesApp(queryClient);
-const navigation = createNavigationContainerRef();
+const navigation = createNavigationContainerRef<ParamListBase>();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };
 
 const resetToOnBoarding = () => {
   if (navigation.isReady()) navigation.reset({ index: 0, routes: [{ name: RootFlowName.ONBOARDING }] });
 };
+
+const isLaunching = () => navigation.getCurrentRoute()?.name === LaunchScreenFlowScreen.LAUNCH_SCREEN;
 
 function useSetUp() {
   useEffect(() => {
@@ -84,7 +91,7 @@ export function App() {
                         <PragaStatusProvider>
                           <TPVStatusProvider>
                             <NetworkProvider client={queryClient}>
-                              <ErrorHandler resetToOnBoarding={resetToOnBoarding} />
+                              <ErrorHandler isLaunching={isLaunching} resetToOnBoarding={resetToOnBoarding} />
                               <StatusBarProvider>
                                 <NetWorkChecker>
                                   <PortalProvider>

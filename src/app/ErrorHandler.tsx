@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { UnauthorizedError, type DomainError } from '../domain/errors';
+import { useEffect, useRef } from 'react';
+import { NetworkError, UnauthorizedError, type DomainError } from '../domain/errors';
 import { showAlert } from '../platform/alert';
 import { useAnalytics, useAuth, useUploadFileToS3 } from '../ports/accessors';
 import { useErrorBus } from '../state/errorBus';
@@ -8,8 +8,14 @@ import { useGetUserInformation } from '../state/session';
 import { useErrorTranslation } from '../texts/useErrorTranslation';
 import { logFolder } from './logFiles';
 
+interface ErrorHandlerProps {
+  /** The launch screen shows a lost connection itself. */
+  isLaunching: () => boolean;
+  resetToOnBoarding: () => void;
+}
+
 /** Takes the errors that screens could not show one by one and tells the user. Shows nothing itself. */
-export function ErrorHandler({ resetToOnBoarding }: { resetToOnBoarding: () => void }) {
+export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerProps) {
   const { errors, clearGlobalError } = useErrorBus();
   const { translateError } = useErrorTranslation();
   const { auth } = useAuth();
@@ -18,9 +24,15 @@ export function ErrorHandler({ resetToOnBoarding }: { resetToOnBoarding: () => v
   const { role } = useRole();
   const { userInformation } = useGetUserInformation({ enabled: Boolean(role) });
 
+  const isOfflineTold = useRef(false);
+
   const tell = (error: DomainError) => {
     void analytics.recordError(error);
-    showAlert('Error', translateError(error));
+    if (!(error instanceof NetworkError)) return showAlert('Error', translateError(error));
+    // One lost connection fails every request that is under way: the user reads of it once.
+    if (isOfflineTold.current || isLaunching()) return undefined;
+    isOfflineTold.current = true;
+    return showAlert('Error', translateError(error), [{ text: 'OK', onPress: () => (isOfflineTold.current = false) }]);
   };
 
   /** While a valid session is left, the refusal was a passing one. */

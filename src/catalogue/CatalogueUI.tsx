@@ -1,5 +1,5 @@
 import { PortalProvider } from '@gorhom/portal';
-import { useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -8,6 +8,7 @@ import { StatusBarProvider } from '../components/statusBar/StatusBarProvider';
 import { COLORS } from '../components/tokens/colors';
 import { gridUnits } from '../components/tokens/gridUnits';
 import { useFonts } from '../components/typography/fonts';
+import { hideSplash } from '../platform/splash';
 import { DependencyContainerContext } from '../ports/container';
 import { locales } from '../texts/locales';
 import { TranslationProvider } from '../texts/TranslationProvider';
@@ -32,7 +33,12 @@ export function CatalogueUI() {
     setName(next);
   };
 
-  if (!useFonts()) return null;
+  const areFontsReady = useFonts();
+  useEffect(() => {
+    if (areFontsReady) void hideSplash();
+  }, [areFontsReady]);
+
+  if (!areFontsReady) return null;
   return (
     <GestureHandlerRootView style={styles.screen}>
       <DependencyContainerContext value={dependencies}>

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import { NotBuiltYet } from '../../components/NotBuiltYet';
 import {
   BasketCheckoutFlowScreen,
@@ -26,6 +27,8 @@ import {
   SendReceiptFlowScreen,
   ServiceAndChargesFlowScreen,
 } from '../../navigation/routes';
+import { useNavigation } from '../../ports/accessors';
+import { useDeepLinksApp } from '../../state/deepLinks/DeepLinksProvider';
 import { pendingStack } from './pendingStack';
 
 /** The named routes first, then the others, without those that the stack does not have. */
@@ -98,6 +101,12 @@ const Tab = createBottomTabNavigator();
 const PendingTab = () => <NotBuiltYet flowKey={RootFlowName.MARKETPLACE} />;
 
 function HomeTabScreenNavigator() {
+  const flows = useNavigation(RootFlowName.MARKETPLACE);
+  const { navigator, setNavigator } = useDeepLinksApp();
+  useEffect(() => {
+    if (!navigator) setNavigator(flows);
+  }, [navigator, setNavigator, flows]);
+
   return (
     <Tab.Navigator initialRouteName={HOME_TAB_SCREEN.BUY} screenOptions={{ headerShown: false }}>
       <Tab.Screen name={HOME_TAB_SCREEN.MENU} component={PendingTab} />
