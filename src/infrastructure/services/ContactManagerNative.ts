@@ -10,6 +10,7 @@ import {
   TOLVEK_CONTACT_PHONE,
 } from '../../config/contact';
 import { UnableToOpenMessengerError, UnableToOpenWhatsappError } from '../../domain/errors';
+import { removeSpaces } from '../../domain/text';
 import type { ContactManager } from '../../ports/device';
 
 const open = async (address: string) => void (await openURL(address));
@@ -21,7 +22,8 @@ const openOrFail = (address: string, failure: Error) =>
 
 /** Each opens one address outside the application. */
 export class ContactManagerNative implements ContactManager {
-  openPhone = () => open(`tel:${TOLVEK_CONTACT_PHONE}`);
+  /** Older iPhones take an address with a blank for a file. */
+  openPhone = () => open(`tel:${removeSpaces(TOLVEK_CONTACT_PHONE)}`);
   openInstagram = () => open(INSTAGRAM_URI).catch(() => open(INSTAGRAM));
   openWhatsapp = () => openOrFail(`https://wa.me/${SUPPORT_WHATSAPP_NUMBER}`, new UnableToOpenWhatsappError());
   openFacebook = () => open(FACEBOOK_URI).catch(() => open(FACEBOOK));
