@@ -10,9 +10,9 @@ export function Illustrations() {
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {Object.entries(illustrations).map(([name, source], index) => (
-        <View key={name} style={[styles.cell, index % 4 > 1 && styles.brand]}>
+        <View key={name} style={[styles.cell, index % 4 < 2 && styles.brand]}>
           <Image source={source} contentFit="contain" style={styles.picture} />
-          <TypographyLegacy.CaptionSmall color={index % 4 > 1 ? FontColor.WHITE : FontColor.DARK}>
+          <TypographyLegacy.CaptionSmall color={index % 4 < 2 ? FontColor.WHITE : FontColor.DARK}>
             {name}
           </TypographyLegacy.CaptionSmall>
         </View>

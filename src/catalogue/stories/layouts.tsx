@@ -76,7 +76,10 @@ export function ScreenWithKeyboard() {
 }
 
 const results: Omit<InfoScreenLayoutProps, 'buttonProps'>[] = [
-  { title: '¡Listo! Tu pago quedó registrado', description: 'Verás el saldo en tu cuenta en unos minutos.' },
+  {
+    title: '¡Listo, ofrece pagos de servicios y recargas de tiempo aire!',
+    description: 'Agrega saldo y comienza a recibir ganancias por cada cobro',
+  },
   { type: 'error', title: 'No pudimos registrar tu pago', description: 'Revisa tu conexión e inténtalo de nuevo.' },
   { type: 'warning', title: 'Falta un dato' },
   {

@@ -55,7 +55,7 @@ export function ListItems() {
       </View>
       <View>
         <ListItem
-          textContent={<TypographyLegacy>Recarga</TypographyLegacy>}
+          textContent={<TypographyLegacy>Recarga con internet y redes sociales por 30 días</TypographyLegacy>}
           imageFallbackText="recarga"
           onPress={nothing}
         />

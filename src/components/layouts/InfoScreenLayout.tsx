@@ -44,7 +44,7 @@ export function InfoScreenLayout({
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset backgroundColor={COLORS.PRIMARY[600]} style={styles.screen}>
       <Image source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
-      <View style={[styles.card, { height: height * 0.6, marginTop: height * 0.15 }]}>
+      <View style={[styles.card, { minHeight: height * 0.6, marginTop: height * 0.15 }]}>
         <View style={styles.illustration}>
           <Image source={pictures[type]} contentFit="scale-down" style={styles.picture} />
         </View>
@@ -82,11 +82,11 @@ const styles = StyleSheet.create({
   illustration: { position: 'absolute', zIndex: 1, top: -BOX / 2, alignSelf: 'center', width: BOX, height: BOX },
   picture: { width: '100%', height: '100%' },
   body: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'flex-end',
     marginTop: BOX / 2,
     paddingHorizontal: gridUnits(2),
     paddingBottom: gridUnits(7),
   },
-  texts: { justifyContent: 'center', paddingHorizontal: 36 },
+  texts: { justifyContent: 'center', paddingVertical: gridUnits(1), paddingHorizontal: 36 },
 });

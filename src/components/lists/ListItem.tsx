@@ -27,7 +27,7 @@ export function ListItem({ textContent, image, imageFallbackText, onPress }: Lis
         ) : (
           <Avatar name={imageFallbackText} size={getPixelsWidth(32)} styleContainer={styles.avatar} />
         )}
-        {textContent}
+        <View style={styles.text}>{textContent}</View>
       </View>
       {onPress && <Image source={chevronRightPrimaryPNG} style={styles.chevron} />}
     </Row>
@@ -35,6 +35,7 @@ export function ListItem({ textContent, image, imageFallbackText, onPress }: Lis
 }
 
 const styles = StyleSheet.create({
+  text: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

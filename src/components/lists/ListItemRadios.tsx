@@ -21,7 +21,7 @@ export function ListItemRadios({ textContent, selected = false, onPress, onPress
       <View style={styles.mark}>
         <TablerIcon name={selected ? 'circle-check' : 'circle'} size={getPixelsWidth(20)} color={COLORS.PRIMARY[500]} />
       </View>
-      {textContent}
+      <View style={styles.text}>{textContent}</View>
     </View>
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;
@@ -38,6 +38,7 @@ export function ListItemRadios({ textContent, selected = false, onPress, onPress
 }
 
 const styles = StyleSheet.create({
+  text: { flex: 1 },
   row: {
     flexDirection: 'row',
     borderBottomWidth: getPixelsHeight(1),
