@@ -1,6 +1,15 @@
-import type { UseMutationResult, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
+import { useMutation, type UseMutationResult, type UseQueryOptions, type UseQueryResult } from '@tanstack/react-query';
 
 export type ReadOptions<T> = Partial<Omit<UseQueryOptions<T>, 'queryFn'>>;
+
+/** The options of a read that goes on page by page. */
+export interface PagedReadOptions {
+  enabled?: boolean;
+  retry?: boolean | number;
+  /** In milliseconds, as the next one. */
+  staleTime?: number;
+  gcTime?: number;
+}
 
 /**
  * A read's state, with its data under a name of its own. A screen draws again only for what it reads. Until there are
@@ -16,6 +25,15 @@ export function named<N extends string, T, Before = undefined>(name: N, read: Us
 export const run = <N extends string, T, V>(name: N, write: UseMutationResult<T, Error, V>) =>
   ({ ...write, isLoading: write.isPending, [name]: write.mutateAsync }) as typeof write & { isLoading: boolean } & {
     readonly [K in N]: typeof write.mutateAsync;
+  };
+
+/** Makes writes that run one operation of a port each: `const write = writesOf(() => useAuth().auth)`. */
+export const writesOf =
+  <P>(usePort: () => P) =>
+  <N extends string, T, V = void>(name: N, operation: (port: P, value: V) => Promise<T>, mutationKey?: string[]) =>
+  () => {
+    const port = usePort();
+    return run(name, useMutation({ mutationKey, mutationFn: (value: V) => operation(port, value) }));
   };
 
 /** A read's state, with the fields of its data beside it; until there is an answer they are those of `none`. */

@@ -6,6 +6,7 @@ import type { TransactionsListParams } from '../domain/sales/transactions';
 import { DependencyContainerContext } from '../ports/container';
 import type { DependencyContainer } from '../ports/DependencyContainer';
 import { useFetchPaymentMethods } from './payments';
+import { useCategoryGroupedBrands, useOffers, useProducts } from './productLists';
 import { createQueryClient } from './queryClient';
 import { useGetTransactionsList } from './sales';
 
@@ -64,4 +65,66 @@ it('reads the first saved cards, and no further page', async () => {
   await waitFor(() => expect(result.current.paymentMethods).toEqual(['a card']));
   expect(fetchPaymentMethods).toHaveBeenCalledWith({ numberOfItems: 10, offset: 0 });
   expect(result.current.hasNextPage).toBe(false);
+});
+
+describe('a list of products', () => {
+  /** The service answers where its page begins, whatever was asked. */
+  const selling = (asked: unknown[], ...pages: { skip: number; count: number }[]) => {
+    const answer = async ({ offset }: { offset?: number }) => {
+      asked.push(offset);
+      const { skip, count } = pages.shift()!;
+      return { skip, limit: count, total: 33, products: Array.from({ length: count }, (_, index) => skip + index) };
+    };
+    return within({ productsRepository: { fetchProducts: answer, fetchOffers: answer } });
+  };
+
+  it.each([
+    {
+      what: 'goes on after a full page, from where that began',
+      numberOfItems: 10,
+      pages: [20, 10, 30, 4],
+      asked: [0, 30],
+    },
+    { what: 'ends with an empty page', numberOfItems: 10, pages: [0, 10, 10, 0], asked: [0, 10] },
+    { what: 'is whole without a page size', numberOfItems: undefined, pages: [0, 33], asked: [undefined] },
+  ])('$what', async ({ numberOfItems, pages: [skip = 0, count = 0, nextSkip = 0, nextCount = 0], asked }) => {
+    const seen: unknown[] = [];
+    const { result } = renderHook(
+      () => useProducts({ categoryName: 'DRINKS', numberOfItems }),
+      selling(seen, { skip, count }, { skip: nextSkip, count: nextCount }),
+    );
+    expect(result.current.products).toBeUndefined();
+    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+    while (result.current.hasNextPage) await act(() => result.current.fetchNextPage());
+    expect(seen).toEqual(asked);
+    expect(result.current.products).toHaveLength(count + nextCount);
+  });
+
+  it('of offers tells how many there are', async () => {
+    const { result } = renderHook(() => useOffers({ sort: 'ASC' }), selling([], { skip: 0, count: 8 }));
+    expect(result.current).toMatchObject({ products: [], total: 0 });
+    await waitFor(() => expect(result.current.total).toBe(33));
+    expect(result.current.hasNextPage).toBe(false);
+  });
+});
+
+it('keeps a category of brands together over several pages', async () => {
+  const brands = ['DRINKS', 'DRINKS', 'DRINKS', 'FOOD', 'SNACKS'];
+  const fetchCategoryGroupedBrands = async ({ limit, skip }: { limit: number; skip: number }) => {
+    const page = brands.map((categoryName, brand) => ({ categoryName, brands: [brand] })).slice(skip, skip + limit);
+    return { limit, skip, total: 5, categories: page };
+  };
+  const { result } = renderHook(
+    () => useCategoryGroupedBrands(2),
+    within({ productsRepository: { fetchCategoryGroupedBrands } }),
+  );
+  await waitFor(() => expect(result.current.status).toBe('success'));
+  for (let page = 2; page <= 3; page++) await act(() => result.current.fetchNextPage());
+  await waitFor(() =>
+    expect(result.current.categoryGroupedBrands.map(({ title, data: [{ list }] }) => [title, list])).toEqual([
+      ['DRINKS', [0, 1, 2]],
+      ['FOOD', [3]],
+      ['SNACKS', [4]],
+    ]),
+  );
 });

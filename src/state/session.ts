@@ -5,7 +5,7 @@ import type { FiscalDataWithEmail } from '../domain/session/accessTokenClaims';
 import type { UserInformation } from '../domain/session/UserInformation';
 import type { Auth } from '../ports/Auth';
 import { useAuth } from '../ports/accessors';
-import { named, run, type ReadOptions } from './operations';
+import { named, writesOf, type ReadOptions } from './operations';
 import { useOnceSignedIn } from './role';
 
 export const USER_INFORMATION_KEY = ['userInformation'];
@@ -59,13 +59,7 @@ export function useUserId() {
   return { userId };
 }
 
-/** A write that runs one operation of the session. */
-const write =
-  <N extends string, T, V = void>(name: N, operation: (auth: Auth, value: V) => Promise<T>, mutationKey?: string[]) =>
-  () => {
-    const { auth } = useAuth();
-    return run(name, useMutation({ mutationKey, mutationFn: (value: V) => operation(auth, value) }));
-  };
+const write = writesOf(() => useAuth().auth);
 
 export const useAuthRequestAccessCode = write('requestAccessCode', (auth, request: AccessCodeRequest) =>
   auth.requestAccessCode(request),

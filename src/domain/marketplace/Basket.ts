@@ -56,6 +56,13 @@ export const basketToBasketDto = (basket: Basket): BasketDto => ({
   })),
 });
 
+/** A basket as the service makes it, without lines. */
+export const anEmptyBasket = (): Basket => ({
+  basketItems: [],
+  prices: { priceBeforeTaxes: 0, priceAfterTaxes: 0, taxesBreakdown: [] },
+  alert: { alertType: 'MINIMUM_ORDER_PRICE_NOT_REACHED', requiredValue: 30000 },
+});
+
 /** An entry of what a refused order says of the lines that are short of stock. */
 export interface ShortStock {
   productId: string;

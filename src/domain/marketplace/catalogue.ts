@@ -10,6 +10,12 @@ export interface ProductsPage {
   total: number;
 }
 
+/** What a list of names needs of each product. */
+export type ProductListItem = Pick<Product, 'productId' | 'name' | 'locations'>;
+
+export const productsToProductsList = (products: Product[]): ProductListItem[] =>
+  products.map(({ productId, name, locations }) => ({ productId, name, locations }));
+
 /** The products that the marketplace gathers under a title of its own. */
 export interface CustomSectionPage extends ProductsPage {
   customSectionName: string;

@@ -1,0 +1,69 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { aProduct } from '../domain/marketplace/aProduct';
+import { anEmptyBasket, type Basket } from '../domain/marketplace/Basket';
+import { DependencyContainerContext } from '../ports/container';
+import type { DependencyContainer } from '../ports/DependencyContainer';
+import { useAddProduct, useEmptyBasket, useFetchBasket, useUpdateProduct } from './basket';
+import { createQueryClient } from './queryClient';
+
+const queryClient = createQueryClient();
+afterEach(() => queryClient.clear());
+
+const product = aProduct('1');
+const holding = (quantity: number): Basket => ({
+  ...anEmptyBasket(),
+  basketItems: [{ product, quantity, createdAt: new Date(0), updatedAt: new Date(0) }],
+});
+
+/** One screen shows the basket, another changes it. */
+function shop(basketsRepository: object) {
+  const events: unknown[] = [];
+  const ports = { basketsRepository, braze: { logEvent: (...event: unknown[]) => events.push(event) } };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <DependencyContainerContext value={ports as unknown as DependencyContainer}>
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    </DependencyContainerContext>
+  );
+  const shown = renderHook(() => useFetchBasket(), { wrapper }).result;
+  const changes = renderHook(() => ({ ...useAddProduct(), ...useUpdateProduct(), ...useEmptyBasket() }), {
+    wrapper,
+  }).result;
+  const shows = (quantities: number[]) =>
+    waitFor(() => expect(shown.current.basket?.basketItems.map(({ quantity }) => quantity)).toEqual(quantities));
+  return { events, changes, shows };
+}
+
+it('shows what the service answered last, and nothing that it refused', async () => {
+  const fetchBasket = jest.fn(async () => holding(4));
+  const addProduct = jest.fn(async () => holding(8));
+  const { events, changes, shows } = shop({ fetchBasket, addProduct, emptyBasket: async () => undefined });
+  await shows([4]);
+
+  await act(() => changes.current.addProduct({ product }));
+  await shows([8]);
+  addProduct.mockRejectedValueOnce(new Error('sold out'));
+  await act(() => expect(changes.current.addProduct({ product })).rejects.toThrow('sold out'));
+  await shows([8]);
+  expect(events).toEqual([['product_added', { product_id: '1' }]]);
+
+  await act(() => changes.current.emptyBasket());
+  await shows([]);
+  expect(fetchBasket).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the late answer of a former shop from the next one', async () => {
+  let answer!: (basket: Basket) => void;
+  const updateProduct = () => new Promise<Basket>((resolve) => (answer = resolve));
+  const { changes, shows } = shop({ fetchBasket: async () => holding(4), updateProduct });
+  await shows([4]);
+  await act(async () => {
+    const change = changes.current.updateProduct({ productId: product.productId, quantity: 12 });
+    await Promise.resolve();
+    queryClient.clear();
+    answer(holding(12));
+    await change;
+  });
+  expect(queryClient.getQueryData(['fetchBasket'])).toBeUndefined();
+});

@@ -1,0 +1,76 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { anEmptyBasket, type Basket } from '../domain/marketplace/Basket';
+import { BrazeEventType } from '../domain/tracking/engagement';
+import { useBasketsRepository } from '../ports/accessors';
+import type { BasketsRepository } from '../ports/repositories/BasketsRepository';
+import { named, run, type ReadOptions } from './operations';
+import { useSendBrazeEvent } from './tracking';
+
+export const BasketQueryKeys = {
+  FETCH_BASKET: 'fetchBasket',
+  ADD_PRODUCT: 'addProduct',
+  UPDATE_PRODUCT: 'updateProduct',
+  REMOVE_PRODUCT: 'removeProduct',
+  EMPTY_BASKET: 'emptyBasket',
+  ADD_ITEMS_BATCH: 'addItemsBatch',
+} as const;
+
+const HELD_BASKET = [BasketQueryKeys.FETCH_BASKET];
+
+/** The one basket that every screen shows: always as the service answered it last. */
+export function useFetchBasket(options?: ReadOptions<Basket>, ask?: { updateBasket?: boolean }) {
+  const { basketsRepository } = useBasketsRepository();
+  return named(
+    'basket',
+    useQuery({ queryKey: HELD_BASKET, queryFn: () => basketsRepository.fetchBasket({ ...ask }), ...options }),
+  );
+}
+
+/** A change of the basket. It is done when every screen has the basket that came of it. */
+function useChange<N extends string, V, T extends Basket | void>(
+  name: N,
+  change: (baskets: BasketsRepository, value: V) => Promise<T>,
+) {
+  const { basketsRepository } = useBasketsRepository();
+  const queryClient = useQueryClient();
+  const mutationKey = [name];
+  return run(
+    name,
+    useMutation({
+      mutationKey,
+      mutationFn: (value: V) => change(basketsRepository, value),
+      onSuccess(basket) {
+        // A sign-out forgets the changes under way: their answers belong to the former shop.
+        if (queryClient.isMutating({ mutationKey })) queryClient.setQueryData(HELD_BASKET, basket ?? anEmptyBasket());
+      },
+    }),
+  );
+}
+
+export function useAddProduct() {
+  const { sendBrazeEvent } = useSendBrazeEvent();
+  return useChange(
+    BasketQueryKeys.ADD_PRODUCT,
+    async (baskets, item: Parameters<BasketsRepository['addProduct']>[0]) => {
+      const basket = await baskets.addProduct(item);
+      sendBrazeEvent(BrazeEventType.PRODUCT_ADDED, { product_id: item.product.externalId });
+      return basket;
+    },
+  );
+}
+
+export const useUpdateProduct = () =>
+  useChange(BasketQueryKeys.UPDATE_PRODUCT, (baskets, item: { productId: string; quantity: number }) =>
+    baskets.updateProduct(item),
+  );
+
+export const useRemoveProduct = () =>
+  useChange(BasketQueryKeys.REMOVE_PRODUCT, (baskets, productId: string) => baskets.removeProduct(productId));
+
+export const useAddItemsBatch = () =>
+  useChange(BasketQueryKeys.ADD_ITEMS_BATCH, (baskets, batch: Parameters<BasketsRepository['addItemsBatch']>[0]) =>
+    baskets.addItemsBatch(batch),
+  );
+
+export const useEmptyBasket = () =>
+  useChange(BasketQueryKeys.EMPTY_BASKET, (baskets, _: void) => baskets.emptyBasket());
