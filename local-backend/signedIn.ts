@@ -1,4 +1,4 @@
-import type { Context } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
 import type { Account } from '../samples/accounts';
 import { refusal } from './refusal';
 import { claimsOf } from './tokens';
@@ -30,3 +30,11 @@ export function ownAccount(context: Context, world: World): Account {
   if (context.req.param('userId') !== account.id) throw refusal(403, 'FORBIDDEN', 'The account of somebody else');
   return account;
 }
+
+/** For services that answer nobody without a session. */
+export const onlySignedIn =
+  (world: World): MiddlewareHandler =>
+  async (context, next) => {
+    signedIn(context, world);
+    await next();
+  };

@@ -11,7 +11,7 @@ import {
 import { wholePictureAddresses } from '../pictures';
 import { placedOrders } from '../placedOrders';
 import { refusal } from '../refusal';
-import { signedIn } from '../signedIn';
+import { onlySignedIn, signedIn } from '../signedIn';
 import { part, type World } from '../World';
 
 export const couponsOnOffer = part((world) => sampleCoupons(world.now()));
@@ -107,7 +107,7 @@ export function priceWithCoupon(one: Case & { order: PricedOrder }): CouponsOrde
 }
 
 export function coupons(world: World) {
-  const app = new Hono().use(wholePictureAddresses);
+  const app = new Hono().use(wholePictureAddresses, onlySignedIn(world));
   const known = couponsOnOffer(world);
 
   app.get('/v2/coupons/shopkeepers/:userId', (context) => {

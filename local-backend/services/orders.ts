@@ -8,7 +8,7 @@ import { catalogue, findProduct, sellable, takeFromStock } from '../catalogue';
 import { wholePictureAddresses } from '../pictures';
 import { placedOrders } from '../placedOrders';
 import { refusal } from '../refusal';
-import { signedIn } from '../signedIn';
+import { onlySignedIn, signedIn } from '../signedIn';
 import { part, type World } from '../World';
 import { couponsOnOffer, priceWithCoupon, type PricedOrder } from './coupons';
 
@@ -24,7 +24,7 @@ interface OrderRequest extends PricedOrder {
 
 /** Places orders, and tells and changes what became of them. */
 export function orders(world: World) {
-  const app = new Hono().use(wholePictureAddresses);
+  const app = new Hono().use(wholePictureAddresses, onlySignedIn(world));
   const placed = placedOrders(world);
   const waiting = unconfirmed(world);
 

@@ -7,7 +7,7 @@ import { catalogue, findProduct } from '../catalogue';
 import { perAccount } from '../perAccount';
 import { wholePictureAddresses } from '../pictures';
 import { refusal } from '../refusal';
-import { signedIn } from '../signedIn';
+import { onlySignedIn, signedIn } from '../signedIn';
 import type { World } from '../World';
 
 /** The products' ids in the ERP. */
@@ -54,7 +54,7 @@ function productsPage(context: Context, products: ProductDto[]) {
 
 /** The catalogue, and what each shop keeper likes of it. */
 export function products(world: World) {
-  const app = new Hono().use(wholePictureAddresses);
+  const app = new Hono().use(wholePictureAddresses, onlySignedIn(world));
   const stock = catalogue(world);
 
   const inCategory = (categoryName?: string) => (product: ProductDto) =>
