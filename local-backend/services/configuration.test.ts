@@ -26,7 +26,6 @@ it('tells flags and required versions to anybody', async () => {
   expect(await new MetaRepositoryApi().getAppRequiredVersions()).toEqual([
     { id: 'android', operatingSystem: 'ANDROID', requiredVersion: '2.1.0' },
     { id: 'ios', operatingSystem: 'IOS', requiredVersion: '2.1.0' },
-    { id: 'web', operatingSystem: 'WEB', requiredVersion: '2.1.0' },
   ]);
   expect(backend.requests.map(({ authorization }) => authorization)).toEqual([undefined, undefined]);
 });
