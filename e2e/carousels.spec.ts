@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 import { swipe } from './swipe';
 import { openStory, tap, test } from './walk';
 
@@ -22,4 +22,39 @@ test('slides tell of a swipe, not of being moved by their owner', async ({ page,
   await picture(page, 'slides-last');
   await slide(4).press('ArrowLeft');
   await told('1, 2');
+});
+
+test('an address is chosen by its card or by dragging the map', async ({ page, catalogue }) => {
+  await openStory(page, catalogue, 'AddressMap');
+  const card = (address: RegExp) => page.getByRole('button', { name: address });
+  const confirmed = async (answer: RegExp) => {
+    await tap(page, 'Continuar');
+    await expect(page.getByText(answer)).toBeVisible();
+  };
+  const map = page.getByTestId('map');
+
+  await confirmed(/^Pasó: 0 Calle Cenzontle/);
+  await swipe(card(/^Calle Cenzontle, 236/), { x: -200 });
+  await confirmed(/^Pasó: 1 Camino al Manzanal/);
+
+  await swipe(map, { y: 100 });
+  await expect(card(/^Calle Cenzontle/)).not.toBeInViewport();
+  await expect(card(/^Camino al Manzanal/)).toBeInViewport();
+  await confirmed(/^Pasó: 0 Camino al Manzanal/);
+  await picture(page, 'map');
+
+  // The first answer comes last, and the second finds nothing.
+  const held: Route[] = [];
+  await page.route('**/geocode/json*', (route) =>
+    held.length ? route.fulfill({ json: { status: 'ZERO_RESULTS', results: [] } }) : held.push(route),
+  );
+  await swipe(map, { y: 100 });
+  await expect.poll(() => held.length).toBe(1);
+  await swipe(map, { y: 100 });
+  await expect(page.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+  const late = page.waitForResponse('**/geocode/json*');
+  await held[0]!.continue();
+  await (await late).finished();
+  await picture(page, 'map-empty');
+  await expect(card(/^(Calle|Camino)/)).toHaveCount(0);
 });

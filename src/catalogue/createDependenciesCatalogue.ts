@@ -3,6 +3,7 @@ import { ClipboardNative } from '../infrastructure/services/ClipboardNative';
 import { ClockTimeout } from '../infrastructure/services/ClockTimeout';
 import { DateServiceLocal } from '../infrastructure/services/DateServiceLocal';
 import { KeyboardNative } from '../infrastructure/services/KeyboardNative';
+import { PlaceAutocompleterGooglePlaces } from '../infrastructure/services/PlaceAutocompleterGooglePlaces';
 import { createUseSafeAreaNative } from '../navigation/screenAccessors';
 import type { DependencyContainer } from '../ports/DependencyContainer';
 import {
@@ -12,7 +13,7 @@ import {
   createUseParamsFake,
 } from './createNavigationFake';
 
-/** The ports as the catalogue fills them: nothing reaches a server or leaves the screen. */
+/** The ports as the catalogue fills them: only the search for places reaches a server. */
 export function createDependenciesCatalogue(): DependencyContainer {
   const ready: Partial<DependencyContainer> = {
     ...componentPorts,
@@ -25,12 +26,7 @@ export function createDependenciesCatalogue(): DependencyContainer {
     useIsFocused: createUseIsFocusedFake(),
     dateService: new DateServiceLocal(),
     clipboard: new ClipboardNative(),
-    placeAutocompleter: {
-      search: async () => [],
-      getDetails: async () => Promise.reject(new Error('The catalogue knows no places')),
-      getAddressFromLocation: async () => [],
-      getLocationFromAddress: async () => Promise.reject(new Error('The catalogue knows no places')),
-    },
+    placeAutocompleter: new PlaceAutocompleterGooglePlaces(),
   };
   return ready as DependencyContainer;
 }

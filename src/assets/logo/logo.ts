@@ -2,3 +2,5 @@
 export { default as tolvekLogoBluePNG } from './logo.svg';
 /** For brand-coloured grounds. */
 export { default as tolvekLogoWithName } from './logo-negative.svg';
+/** The application's icon without its ground: for brand-coloured grounds. */
+export { default as favicon } from './favicon.svg';

@@ -1,0 +1,49 @@
+import { useImperativeHandle, useRef } from 'react';
+import MapView, { Marker } from 'react-native-maps';
+import type { Location } from '../domain/location';
+import { MOVING, type MapProps } from './mapProps';
+
+const SPAN = { latitudeDelta: 0.001, longitudeDelta: 0.001 };
+
+const streetsOnly = ['poi', 'transit'].map((featureType) => ({ featureType, stylers: [{ visibility: 'off' }] }));
+
+/** Streets with pins on them. */
+export function StreetMap({ ref, start, pins, onDrag, style }: MapProps) {
+  const map = useRef<MapView>(null);
+  const goal = useRef<Location>(undefined);
+  const moveTo = (center: Location) => {
+    goal.current = center;
+    map.current?.animateCamera({ center }, { duration: MOVING });
+  };
+  useImperativeHandle(ref, () => ({ moveTo }), []);
+
+  // Apple's map does not tell whether a finger moved it.
+  const isDragged = useRef(false);
+
+  return (
+    <MapView
+      ref={map}
+      initialRegion={{ ...start, ...SPAN }}
+      customMapStyle={streetsOnly}
+      showsPointsOfInterests={false}
+      showsCompass={false}
+      // Before, it cannot be moved.
+      onMapReady={() => goal.current && moveTo(goal.current)}
+      onPanDrag={() => {
+        isDragged.current = true;
+      }}
+      onRegionChangeComplete={({ latitude, longitude }, { isGesture }) => {
+        const byFinger = isGesture || isDragged.current;
+        isDragged.current = false;
+        if (byFinger) onDrag?.({ latitude, longitude });
+      }}
+      style={style}
+    >
+      {pins.map(({ key, location, view }) => (
+        <Marker key={key} coordinate={location} anchor={{ x: 0.5, y: 0.5 }}>
+          {view}
+        </Marker>
+      ))}
+    </MapView>
+  );
+}
