@@ -1,12 +1,11 @@
 export { ADULT_AGE } from '../domain/dates';
+export { ZIP_CODE_LENGTH } from '../domain/shopAddress';
 
 /** Pesos of prepaid balance below which a cash sale first warns. */
 export const MINIMUM_BALANCE = 500;
 
 /** Seconds before a delivery word may be sent again. */
 export const RESENT_TIME = 30;
-
-export const ZIP_CODE_LENGTH = 5;
 
 /** The card processor's business in its test environment. */
 export const PRAGA_TESTING_BUSINESS_ID = 15330;

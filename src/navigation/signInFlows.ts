@@ -44,7 +44,7 @@ const registrationSteps = {
   resetToSeeYouSoon: resetTo(Route.SEE_YOU_SOON),
   resetToAllSet: resetTo(Route.ALL_SET),
   resetToWelcomeBack: resetTo(Route.WELCOME_BACK),
-  pushToYourZipCodeCheckCoverage: navigateWith<{ sendAddress: boolean; zipCode: string }>(
+  pushToYourZipCodeCheckCoverage: navigateWith<{ sendAddress?: boolean; zipCode: string }>(
     Route.ZIP_CODE_CHECK_COVERAGE,
   ),
   pushToSearchYourShopAddress: navigateWith<ShopAddressParams>(Route.SEARCH_YOUR_SHOP_ADDRESS),

@@ -8,7 +8,15 @@ import { RegistrationFlowScreen as Route, RootFlowName } from '../../navigation/
 import { useNavigation, useParams } from '../../ports/accessors';
 import { useSendAnalyticsEvent } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
+import { AllSet } from './AllSet';
+import { ClientNetsuiteIdVerification } from './ClientNetsuiteIdVerification';
+import { CreatingShop } from './CreatingShop';
 import { firstScreen } from './firstScreen';
+import { SearchYourShopAddress } from './SearchYourShopAddress';
+import { YourShop } from './YourShop';
+import { YourShopAddress } from './YourShopAddress';
+import { ZipCodeCheckCoverage } from './ZipCodeCheckCoverage';
+import { ZipCodeVerification } from './ZipCodeVerification';
 
 const Stack = createStackNavigator();
 
@@ -51,19 +59,19 @@ export function RegistrationNavigator() {
         <Stack.Screen name={Route.ACCOUNT_CREATED} component={Pending} />
         <Stack.Screen name={Route.ALMOST_THERE} component={Pending} />
         <Stack.Screen name={Route.SEE_YOU_SOON} component={Pending} />
-        <Stack.Screen name={Route.ZIP_CODE_VERIFICATION} component={Pending} />
-        <Stack.Screen name={Route.ZIP_CODE_CHECK_COVERAGE} component={Pending} />
-        <Stack.Screen name={Route.CLIENT_ID_VERIFICATION} component={Pending} />
-        <Stack.Screen name={Route.SEARCH_YOUR_SHOP_ADDRESS} component={Pending} options={step(0)} />
+        <Stack.Screen name={Route.ZIP_CODE_VERIFICATION} component={ZipCodeVerification} />
+        <Stack.Screen name={Route.ZIP_CODE_CHECK_COVERAGE} component={ZipCodeCheckCoverage} />
+        <Stack.Screen name={Route.CLIENT_ID_VERIFICATION} component={ClientNetsuiteIdVerification} />
+        <Stack.Screen name={Route.SEARCH_YOUR_SHOP_ADDRESS} component={SearchYourShopAddress} options={step(0)} />
         <Stack.Screen
           name={Route.YOUR_SHOP_ADDRESS}
-          component={Pending}
+          component={YourShopAddress}
           // The search below it has served: back leads to the question before.
           options={({ navigation }) => step(1, () => navigation.pop(2))}
         />
-        <Stack.Screen name={Route.YOUR_SHOP} component={Pending} options={step(2)} />
-        <Stack.Screen name={Route.CREATING_SHOP} component={Pending} />
-        <Stack.Screen name={Route.ALL_SET} component={Pending} />
+        <Stack.Screen name={Route.YOUR_SHOP} component={YourShop} options={step(2)} />
+        <Stack.Screen name={Route.CREATING_SHOP} component={CreatingShop} options={{ gestureEnabled: false }} />
+        <Stack.Screen name={Route.ALL_SET} component={AllSet} />
         <Stack.Screen name={Route.REACTIVATE_ACCOUNT} component={Pending} />
       </Stack.Navigator>
     </PortalProvider>

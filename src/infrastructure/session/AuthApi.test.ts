@@ -86,12 +86,23 @@ it('registers a phone number, then its shop', async () => {
   const { address, position, businessCategory } = sampleClient;
   const company = { address, position, businessCategory, fullName: 'La Nueva', shopName: 'La Nueva' };
   const companies = new CompanyRespositoryApi(auth, random);
-  backend.disturb('POST /v1/auth/refresh', { lost: true });
-  await expect(companies.save(company)).rejects.toThrow('Network Error');
-  await companies.save(company);
+  const losses = [
+    ['POST /v1/companies', true],
+    ['POST /v1/companies', 'after'],
+    ['GET /v1/shopkeepers/me', true],
+    ['POST /v1/auth/refresh', true],
+  ] as const;
+  for (const [request, lost] of losses) {
+    backend.disturb(request, { lost });
+    await expect(companies.save(company)).rejects.toThrow(NetworkError);
+  }
+  await Promise.all([companies.save(company), companies.save(company)]);
 
-  const created = backend.requests.filter(({ path }) => path.endsWith('/v1/companies'));
-  expect(created).toEqual([expect.objectContaining({ body: expect.objectContaining({ netsuiteExternalId: '' }) })]);
+  // The first never arrived; after the second the account knew its company.
+  const sent = backend.requests.filter(({ path }) => path.endsWith('/v1/companies')).map(({ body }) => body);
+  expect(sent).toHaveLength(2);
+  expect(sent[0]).toMatchObject({ ...company, netsuiteExternalId: '' });
+  expect(new Set(sent.flatMap((body) => Object.values(body as object).slice(0, 2))).size).toBe(4);
   expect(await auth.getRole()).toBe('SHOPKEEPER');
   expect(UserInformation.getShopName(await auth.me())).toBe('La Nueva');
 

@@ -1,0 +1,181 @@
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { update3DPng } from '../../assets/illustrations/illustrations';
+import { Button } from '../../components/buttons/Button';
+import { TabSelector } from '../../components/selectors/TabSelector';
+import { WorkableWeekDaysSelector } from '../../components/selectors/WorkableWeekDaysSelector';
+import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
+import { TextField } from '../../components/textFields/TextField';
+import { COLORS } from '../../components/tokens/colors';
+import { FontSize, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { NetworkError } from '../../domain/errors';
+import type { Address } from '../../domain/location';
+import { EventType } from '../../domain/tracking/analytics';
+import type { WeekDay } from '../../domain/weekDay';
+import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
+import { useContactManager, useNavigation, useParams } from '../../ports/accessors';
+import { useHandleGlobalError } from '../../state/errorBus';
+import { useNetsuiteIdContext } from '../../state/holders/netsuiteId';
+import { useSendAnalyticsEvent } from '../../state/tracking';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { ClientAnswer, clientErrors, hasErrors, type ClientErrors } from './clientNumber';
+import { HelpClientNetsuiteIdVerificationModal, SkipClientNetsuiteIdVerificationModal } from './ClientNumberDialogs';
+import { FormScreen } from './FormScreen';
+import { useClientLookUp } from './useClientLookUp';
+import { useLeaving } from './useLeaving';
+
+const screen = RegistrationFlowScreen.CLIENT_ID_VERIFICATION;
+
+/** Asks whether the shop buys here already, and by which number. Leaving the field leads on like the button. */
+export function ClientNetsuiteIdVerification() {
+  const { t } = useTranslation();
+  const texts = t.alreadyClient;
+  const { address } = useParams<{ address: Partial<Address> }>(RootFlowName.REGISTRATION);
+  const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
+  const { handleGlobalError } = useHandleGlobalError();
+  const { contactManager } = useContactManager();
+  const { setId, clearId } = useNetsuiteIdContext();
+  const { isLookingUp, lookUp, forgetLookUp } = useClientLookUp();
+  const { hasLeft, leave } = useLeaving();
+  const pictureSide = useWindowDimensions().width * 0.6;
+
+  const [answer, setAnswer] = useState<ClientAnswer | ''>('');
+  const [text, setText] = useState('');
+  const [visitDays, setVisitDays] = useState<WeekDay[]>([]);
+  const [errors, setErrors] = useState<ClientErrors>({});
+  const [dialog, setDialog] = useState<'skip' | 'help'>();
+  const isClient = answer === ClientAnswer.IS_CLIENT;
+
+  useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
+  useEvents(Boolean(errors.isInvalid));
+
+  const openWhatsapp = () =>
+    void contactManager.openWhatsapp().catch((error: unknown) => handleGlobalError({ error, screen }));
+
+  /** What is changed here makes the answer to a running look-up worthless. */
+  const change =
+    <V,>(set: (value: V) => void) =>
+    (value: V) => {
+      forgetLookUp();
+      set(value);
+    };
+  const changeAsClient = <V,>(set: (value: V) => void) =>
+    change((value: V) => {
+      set(value);
+      setErrors({});
+    });
+
+  const goOn = (clientNumber?: string) =>
+    leave(() => {
+      forgetLookUp();
+      setDialog(undefined);
+      if (clientNumber) setId(clientNumber);
+      else clearId();
+      currentFlow.pushToSearchYourShopAddress({ address });
+    });
+
+  async function registerWithNetsuiteID(clientNumber: string) {
+    const finding = await lookUp(clientNumber);
+    if (finding === 'free') goOn(clientNumber);
+    if (finding === 'used') setErrors({ isAlreadyUsed: true });
+    if (finding === 'unknown') setErrors({ isInvalid: true });
+    // Nothing is known against the number: the same button asks again.
+    if (finding === 'noConnection') handleGlobalError({ error: new NetworkError(), screen });
+  }
+
+  function continueStep() {
+    if (hasLeft() || isLookingUp) return;
+    if (!isClient) return goOn();
+    const clientNumber = text.trim();
+    const found = clientErrors(clientNumber, visitDays);
+    setErrors(found);
+    if (!hasErrors(found)) void registerWithNetsuiteID(clientNumber);
+  }
+
+  return (
+    <FormScreen
+      withTopOffset
+      actions={
+        <View style={styles.actions}>
+          <Button.Primary
+            title={t.common.continue}
+            disabled={!answer || (isClient && hasErrors(errors))}
+            isLoading={isLookingUp}
+            onPress={continueStep}
+          />
+          {isClient && <Button.Tertiary title={t.common.skip} onPress={() => change(setDialog)('skip')} />}
+        </View>
+      }
+    >
+      <TypographyLegacy.H2 role="heading">{texts.title}</TypographyLegacy.H2>
+      <TabSelector
+        aria-label={texts.title}
+        options={[
+          { label: t.common.yes, value: ClientAnswer.IS_CLIENT },
+          { label: t.common.no, value: ClientAnswer.IS_NOT_CLIENT },
+        ]}
+        selectedValue={answer}
+        onValueChange={change(setAnswer)}
+      />
+      {isClient ? (
+        <>
+          <WorkableWeekDaysSelector
+            selectedValues={visitDays}
+            onValueChange={changeAsClient(setVisitDays)}
+            showError={errors.isWithoutDay}
+          />
+          <TextField.ClientNetsuiteId
+            label={texts.clientId}
+            placeholder={t.yourShopAddress.placeholder('12345678901234567')}
+            maxLength={18}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            value={text}
+            onChangeText={changeAsClient(setText)}
+            onBlur={continueStep}
+            showError={errors.isEmpty || errors.isInvalid || errors.isAlreadyUsed}
+            errorText={
+              errors.isInvalid
+                ? texts.errorclientIdInvalid
+                : errors.isAlreadyUsed
+                  ? texts.errorclientIdAlreadyUsed
+                  : texts.errorClientIdEmpty
+            }
+          />
+          <Button.Secondary
+            icon="search"
+            title={texts.doNotKnowMyClientId}
+            typographyProps={{ size: FontSize.SM }}
+            onPress={() => change(setDialog)('help')}
+          />
+        </>
+      ) : (
+        <Image source={update3DPng} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />
+      )}
+      <SkipClientNetsuiteIdVerificationModal
+        visible={dialog === 'skip'}
+        onChangeSkipModalVisibility={() => setDialog(undefined)}
+        onOpenWhatsapp={openWhatsapp}
+        onSkip={() => goOn()}
+      />
+      <HelpClientNetsuiteIdVerificationModal
+        visible={dialog === 'help'}
+        onChangeHelpModalVisibility={() => setDialog(undefined)}
+        onOpenWhatsapp={openWhatsapp}
+      />
+    </FormScreen>
+  );
+}
+
+function useEvents(isNumberInvalid: boolean) {
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const send = useEffectEvent((event: string) => void sendAnalyticsEvent(event));
+  useEffect(() => send(EventType.REGISTER_CLIENT_NUMBER), []);
+  useEffect(() => {
+    if (isNumberInvalid) send(EventType.REGISTER_NOT_VALID_CLIENT_NUMBER);
+  }, [isNumberInvalid]);
+}
+
+const styles = StyleSheet.create({ actions: { gap: 12 }, picture: { alignSelf: 'center' } });

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
+import { check3DPng, clock3DPng } from '../../assets/illustrations/illustrations';
+import { Button } from '../../components/buttons/Button';
+import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '../../components/tokens/colors';
+import { EventType } from '../../domain/tracking/analytics';
+import { AppsFlyerEventType, AppsFlyerRegistrationMethod } from '../../domain/tracking/attribution';
+import { BrazeCustomAttributeType, BrazeEventType } from '../../domain/tracking/engagement';
+import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
+import type { NewShopParams } from '../../navigation/signInFlows';
+import { useDateService, useNavigation, useParams } from '../../ports/accessors';
+import { useSaveCompanyRepository } from '../../state/company';
+import { useHandleGlobalError } from '../../state/errorBus';
+import { useNetsuiteIdContext } from '../../state/holders/netsuiteId';
+import {
+  useSendAnalyticsEvent,
+  useSendAppsFlyerEventEvent,
+  useSendBrazeEvent,
+  useSetBrazeCustomAttribute,
+} from '../../state/tracking';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { RequestFailed, StatusScreen } from './StatusScreen';
+
+const PICTURE = 184;
+
+/** Creates the shop from what was asked before. */
+export function CreatingShop() {
+  const { t } = useTranslation();
+  const texts = t.yourShopAddress;
+  const { address, nameShop, businessCategory, location } = useParams<NewShopParams>(RootFlowName.REGISTRATION);
+  const { currentFlow, rootFlow } = useNavigation(RootFlowName.REGISTRATION);
+  const { handleGlobalError } = useHandleGlobalError();
+  const { saveCompany, status } = useSaveCompanyRepository();
+  const isSaving = status === 'idle' || status === 'pending';
+  const { netsuiteId, clearId } = useNetsuiteIdContext();
+  const sendRegistered = useSendRegistered();
+  useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
+
+  async function register() {
+    try {
+      await saveCompany({
+        address,
+        businessCategory,
+        fullName: nameShop,
+        position: location,
+        shopName: nameShop,
+        netsuiteExternalId: netsuiteId,
+      });
+    } catch (error) {
+      handleGlobalError({ error, screen: RegistrationFlowScreen.CREATING_SHOP });
+      return;
+    }
+    clearId();
+    sendRegistered({ nameShop, businessCategory });
+    currentFlow.resetToAllSet();
+  }
+  const registerOnce = useEffectEvent(register);
+  useEffect(() => void registerOnce(), []);
+
+  // Whoever went back now would not see how it ends.
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => isSaving);
+    return () => subscription.remove();
+  }, [isSaving]);
+
+  if (status === 'error') {
+    return (
+      <RequestFailed
+        size={PICTURE}
+        onPressCancelButton={currentFlow.resetToZipCodeVerification}
+        onPressRetryButton={() => void register()}
+      />
+    );
+  }
+  if (isSaving) {
+    return (
+      <StatusScreen picture={clock3DPng} size={PICTURE} title={texts.saving} text={texts.weAreCreatingYourAccount} />
+    );
+  }
+  return (
+    <StatusScreen
+      picture={check3DPng}
+      size={PICTURE}
+      title={texts.youHaveGotIt}
+      text={texts.youHaveCompletedTheRegister}
+    >
+      <Button.Primary title={texts.letsBegin} onPress={rootFlow.resetToHome} />
+    </StatusScreen>
+  );
+}
+
+/** Tells analytics, attribution and engagement of a new shop. */
+function useSendRegistered() {
+  const { dateService } = useDateService();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { sendAppsFlyerEvent } = useSendAppsFlyerEventEvent();
+  const { sendBrazeEvent } = useSendBrazeEvent();
+  const { setBrazeCustomAttribute } = useSetBrazeCustomAttribute();
+
+  return ({ nameShop, businessCategory }: Pick<NewShopParams, 'nameShop' | 'businessCategory'>) => {
+    void sendAnalyticsEvent(EventType.REGISTER_CONGRATS);
+    void sendAppsFlyerEvent(AppsFlyerEventType.COMPLETE_REGISTRATION, {
+      af_registration_method: AppsFlyerRegistrationMethod.EMAIL,
+    });
+    sendBrazeEvent(BrazeEventType.FUNNEL_REGISTER_COMPLETE, { registerCompletitionDate: dateService.today() });
+    setBrazeCustomAttribute(BrazeCustomAttributeType.BUSINESS_LINE, businessCategory);
+    setBrazeCustomAttribute(BrazeCustomAttributeType.STORE_NAME, nameShop);
+  };
+}

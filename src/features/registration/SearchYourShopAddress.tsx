@@ -1,0 +1,148 @@
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { placePNG } from '../../assets/illustrations/illustrations';
+import { Button } from '../../components/buttons/Button';
+import { DumpBreadcrumbs } from '../../components/headers/DumpBreadcrumbs';
+import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '../../components/layout/ViewAvoidingKeyboard';
+import { SelectableListItem } from '../../components/lists/SelectableListItem';
+import { Search, SearchType } from '../../components/search/Search';
+import { COLORS } from '../../components/tokens/colors';
+import { gridUnits } from '../../components/tokens/gridUnits';
+import { TablerIcon } from '../../components/tokens/TablerIcon';
+import { FONT_ALIGNMENT, Typography } from '../../components/typography/Typography';
+import { EventType } from '../../domain/tracking/analytics';
+import { RootFlowName } from '../../navigation/routes';
+import type { ShopAddressParams } from '../../navigation/signInFlows';
+import { useClock, useKeyboard, useNavigation, useParams, usePlaceAutocompleter } from '../../ports/accessors';
+import type { PlacePrediction } from '../../ports/places';
+import { useSendAnalyticsEvent } from '../../state/tracking';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { LocationPermission } from './LocationPermission';
+
+/** Milliseconds without typing before a search. */
+const PAUSE = 1000;
+
+/** Where the shop is: where the phone is now, or an address that is searched for. */
+export function SearchYourShopAddress() {
+  const { t } = useTranslation();
+  const { address } = useParams<ShopAddressParams>(RootFlowName.REGISTRATION);
+  const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { placeAutocompleter } = usePlaceAutocompleter();
+  const pictureSide = useWindowDimensions().width * 0.6;
+  const [isSearching, setSearching] = useState(false);
+  const [isPositionAllowed, setPositionAllowed] = useState(true);
+  const [pressed, setPressed] = useState<string>();
+  const { text, setText, suggestions } = useSuggestions();
+
+  const sendShown = useEffectEvent(() => void sendAnalyticsEvent(EventType.REGISTER_ADDRESS));
+  useEffect(() => sendShown(), []);
+
+  const startFromPosition = () => currentFlow.pushToYourShopAddress({ address });
+
+  async function choose({ mainText, secondaryText, placeId }: PlacePrediction) {
+    setPressed(placeId);
+    const location = await placeAutocompleter
+      .getLocationFromAddress(`${mainText}, ${secondaryText}`)
+      .catch(() => undefined);
+    setPressed(undefined);
+    if (location) currentFlow.pushToYourShopAddress({ address, location });
+  }
+
+  return (
+    <SafeAreaScreen withoutBottomOffset={false}>
+      <ViewAvoidingKeyboard>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <DumpBreadcrumbs style={{ width: '33%' }} />
+          <Typography.H3 role="heading">{t.yourShopAddress.addYourShopAddress}</Typography.H3>
+          {isSearching ? (
+            <Search
+              type={SearchType.SECONDARY}
+              placeholder={t.yourShopMap.searchTheAddress}
+              value={text}
+              onChangeText={setText}
+              autoFocus
+            />
+          ) : (
+            <Button.Primary
+              icon="current-location"
+              title={t.yourShopMap.orUseYourLocation}
+              disabled={!isPositionAllowed}
+              onPress={startFromPosition}
+            />
+          )}
+          {isSearching && suggestions.length > 0 ? (
+            <View>
+              {suggestions.map((suggestion) => (
+                <SelectableListItem
+                  key={suggestion.placeId}
+                  fullWidth
+                  title={suggestion.mainText}
+                  caption={suggestion.secondaryText}
+                  renderLeftAdornment={() =>
+                    pressed === suggestion.placeId ? (
+                      <ActivityIndicator color={COLORS.PRIMARY[500]} style={styles.waiting} />
+                    ) : (
+                      <TablerIcon name="map-pin" size={24} color={COLORS.SURFACE[500]} />
+                    )
+                  }
+                  onPress={() => void choose(suggestion)}
+                />
+              ))}
+            </View>
+          ) : (
+            <TextButton
+              title={isSearching ? t.yourShopMap.orUseYourLocation : t.yourShopMap.enterManually}
+              onPress={isSearching ? startFromPosition : () => setSearching(true)}
+            />
+          )}
+          {suggestions.length === 0 && (
+            <Image source={placePNG} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />
+          )}
+        </ScrollView>
+      </ViewAvoidingKeyboard>
+      <LocationPermission onChange={setPositionAllowed} />
+    </SafeAreaScreen>
+  );
+}
+
+/** Places for what is typed, once the typing pauses. */
+function useSuggestions() {
+  const { clock } = useClock();
+  const { keyboard } = useKeyboard();
+  const { placeAutocompleter } = usePlaceAutocompleter();
+  const [text, setText] = useState('');
+  const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
+
+  const [search] = useState(() => {
+    let lastAsked = '';
+    return clock.debounce(async (typed: string) => {
+      lastAsked = typed;
+      const found = await placeAutocompleter.search(typed).catch(() => undefined);
+      if (!found || lastAsked !== typed) return;
+      setSuggestions(found);
+      // Makes room for them; without any, the person types on.
+      if (found.length) keyboard.dismiss();
+    }, PAUSE);
+  });
+  useEffect(() => search(text), [search, text]);
+
+  return { text, setText, suggestions };
+}
+
+const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={styles.textButton}>
+    <Typography.Headline alignment={FONT_ALIGNMENT.CENTER} color="PRIMARY500">
+      {title}
+    </Typography.Headline>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: gridUnits(2), padding: gridUnits(2) },
+  waiting: { width: 24, height: 24 },
+  textButton: { minHeight: gridUnits(6), justifyContent: 'center' },
+  picture: { alignSelf: 'center', marginTop: gridUnits(3) },
+});

@@ -1,0 +1,161 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../components/buttons/Button';
+import { FormField } from '../../components/forms/FormField';
+import { DumpBreadcrumbs } from '../../components/headers/DumpBreadcrumbs';
+import { Card } from '../../components/layout/Card';
+import { DumpDropShadowStyle } from '../../components/layout/DumpDropShadowStyle';
+import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '../../components/layout/ViewAvoidingKeyboard';
+import { Loader } from '../../components/loading/Loader';
+import { Banner } from '../../components/notices/Banner';
+import { COLORS } from '../../components/tokens/colors';
+import { gridUnits } from '../../components/tokens/gridUnits';
+import { getPixelsHeight } from '../../components/tokens/pixels';
+import { Typography } from '../../components/typography/Typography';
+import { DEFAULT_LOCATION } from '../../config/constants';
+import { NetworkError } from '../../domain/errors';
+import type { Location } from '../../domain/location';
+import { getAddressFieldError } from '../../domain/shopAddress';
+import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
+import type { ShopAddressParams } from '../../navigation/signInFlows';
+import { showAlert } from '../../platform/alert';
+import {
+  useKeyboard,
+  useLocationManager,
+  useMapWithSliderComponent,
+  useNavigation,
+  useParams,
+  usePlaceAutocompleter,
+} from '../../ports/accessors';
+import type { PlaceMarker } from '../../ports/places';
+import { useHandleGlobalError } from '../../state/errorBus';
+import { useVerifyCoverage } from '../../state/session';
+import { useSetScreenAnalytics } from '../../state/tracking';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { addressKeys, addressLine, checked, edited, emptyForm, filled, isFaulty, notServed } from './shopAddressForm';
+
+const screen = RegistrationFlowScreen.YOUR_SHOP_ADDRESS;
+
+/** The shop's address, as far as its position tells it; the person mends the rest. */
+export function YourShopAddress() {
+  const { t } = useTranslation();
+  const texts = t.yourShopAddress;
+  const { address, location: chosen } = useParams<ShopAddressParams>(RootFlowName.REGISTRATION);
+  const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
+  const { handleGlobalError } = useHandleGlobalError();
+  const { placeAutocompleter } = usePlaceAutocompleter();
+  const { keyboard } = useKeyboard();
+  const { MapWithSlider } = useMapWithSliderComponent();
+  const { verifyCoverage, isLoading: isChecking } = useVerifyCoverage();
+  const [form, setForm] = useState(emptyForm);
+  const [places, setPlaces] = useState<PlaceMarker[]>([]);
+  const position = useShopPosition(chosen);
+  useSetScreenAnalytics(screen);
+
+  /** A lost connection says nothing about the zone: it is asked about again on the way on. */
+  async function isServed(zipCode: string) {
+    try {
+      return await verifyCoverage(zipCode);
+    } catch (error) {
+      handleGlobalError({ error, screen });
+      return error instanceof NetworkError ? undefined : false;
+    }
+  }
+
+  const takePlaces = useEffectEvent(async (found: PlaceMarker[]) => {
+    setPlaces(found);
+    const place = found[0]?.address;
+    if (!place) return;
+    setForm((before) => filled(before, place));
+    const answer = await isServed(place.zipCode || (address?.zipCode ?? ''));
+    if (answer === false) setForm((before) => notServed(before, place.zipCode));
+  });
+  const tellNotFound = useEffectEvent(() => showAlert('Error', t.checkCoverage.notFoundLocations));
+  useEffect(() => {
+    if (position) void placeAutocompleter.getAddressFromLocation(position).then(takePlaces, tellNotFound);
+  }, [placeAutocompleter, position]);
+
+  async function next() {
+    keyboard.dismiss();
+    const { zipCode } = form.values;
+    const complete = checked(form);
+    if (getAddressFieldError(zipCode, 'zipCode')) return setForm(complete);
+    const answer = await isServed(zipCode);
+    if (answer === undefined) return;
+    if (!answer) return setForm(notServed(form, zipCode));
+    setForm(complete);
+    if (!isFaulty(complete)) currentFlow.pushToYourShop({ address: { ...form.values, city: '' }, location: position });
+  }
+
+  return (
+    <SafeAreaScreen withoutBottomOffset={false}>
+      {form.errors.zipCode && (
+        <Card style={styles.warning}>
+          <Banner.Warning
+            rounded
+            iconName="alert-circle"
+            title={texts.postalCodeWarning.title}
+            description={texts.postalCodeWarning.body}
+          />
+        </Card>
+      )}
+      <ViewAvoidingKeyboard>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <DumpBreadcrumbs style={{ width: '66%' }} />
+          <Typography.H3 role="heading">{texts.validateAddress}</Typography.H3>
+          {addressKeys.map((key) => (
+            <FormField
+              key={key}
+              formKey={key}
+              value={form.values[key]}
+              error={form.errors[key]}
+              translations={texts.form}
+              updateForm={(value) => setForm((before) => edited(before, key, value))}
+              checkField={() => setForm((before) => checked(before, [key]))}
+            />
+          ))}
+          <Typography.ParagraphSemiBold>{texts.validateThatYourAddressIsCorrect}</Typography.ParagraphSemiBold>
+          <Typography.Caption>{addressLine(form)}</Typography.Caption>
+          <View onTouchStart={() => keyboard.dismiss()} style={styles.map}>
+            <MapWithSlider markers={places} showOnlySelectedMarker hideSlider hideManualInsertButton />
+          </View>
+        </ScrollView>
+        <DumpDropShadowStyle>
+          <Button.Primary
+            title={t.common.next}
+            disabled={isFaulty(form)}
+            isLoading={!position || isChecking}
+            onPress={() => void next()}
+          />
+        </DumpDropShadowStyle>
+      </ViewAvoidingKeyboard>
+      {isChecking && (
+        <View style={styles.checking}>
+          <Loader activityIndicatorProps={{ color: COLORS.PRIMARY[400] }} />
+        </View>
+      )}
+    </SafeAreaScreen>
+  );
+}
+
+/** The place that was picked, else where the phone is, else the middle of the city. It is found out once. */
+function useShopPosition(picked?: Location) {
+  const { locationManager } = useLocationManager();
+  const [position, setPosition] = useState(picked);
+  useEffect(() => {
+    if (picked) return;
+    void locationManager
+      .getCurrentPositionLocation()
+      .then((answer) => setPosition(answer.success ? answer.location : DEFAULT_LOCATION));
+  }, [locationManager, picked]);
+  return position;
+}
+
+const styles = StyleSheet.create({
+  warning: { margin: gridUnits(2) },
+  content: { gap: gridUnits(2), padding: gridUnits(2) },
+  map: { height: getPixelsHeight(200), overflow: 'hidden' },
+  /** Covers the form, which keeps its place. */
+  checking: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.SURFACE[100] },
+});

@@ -1,0 +1,112 @@
+import { openURL } from 'expo-linking';
+import { useEffect, useEffectEvent } from 'react';
+import { check3DPng, clock3DPng } from '../../assets/illustrations/illustrations';
+import { Button } from '../../components/buttons/Button';
+import { ContactChannels } from '../../components/contact/ContactChannels';
+import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '../../components/tokens/colors';
+import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { COMPANY_SITE_URL } from '../../config/contact';
+import { EventType } from '../../domain/tracking/analytics';
+import { BrazeEventType } from '../../domain/tracking/engagement';
+import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
+import { useIsFocused, useNavigation, useParams } from '../../ports/accessors';
+import { useHandleGlobalError } from '../../state/errorBus';
+import { useVerifyCoverage } from '../../state/session';
+import { useSendAnalyticsEvent, useSendBrazeEvent } from '../../state/tracking';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { FormScreen } from './FormScreen';
+import { RequestFailed, StatusScreen } from './StatusScreen';
+
+const PICTURE = 160;
+
+/** Asks whether the zone is served, anew each time the screen is come back to. */
+export function ZipCodeCheckCoverage() {
+  const { t } = useTranslation();
+  const { zipCode = '' } = useParams<{ zipCode?: string }>(RootFlowName.REGISTRATION);
+  const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
+  const { handleGlobalError } = useHandleGlobalError();
+  const { sendBrazeEvent } = useSendBrazeEvent();
+  const { verifyCoverage, status, data: isCovered } = useVerifyCoverage();
+  const isFocused = useIsFocused();
+
+  useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
+
+  async function check() {
+    try {
+      const isCovered = await verifyCoverage(zipCode);
+      sendBrazeEvent(BrazeEventType.FUNNEL_VALIDATION, { validationWithCoverage: isCovered });
+    } catch (error) {
+      handleGlobalError({ error, screen: RegistrationFlowScreen.ZIP_CODE_CHECK_COVERAGE });
+    }
+  }
+  const checkOnFocus = useEffectEvent(check);
+  useEffect(() => {
+    if (isFocused) void checkOnFocus();
+  }, [isFocused]);
+
+  const texts = t.checkCoverage;
+  const address = {
+    street: '',
+    number: '',
+    interiorNumber: '',
+    zipCode,
+    colonyOrNeighborhood: '',
+    city: '',
+    state: '',
+  };
+  if (status === 'error') {
+    return (
+      <RequestFailed
+        size={PICTURE}
+        onPressCancelButton={currentFlow.resetToZipCodeVerification}
+        onPressRetryButton={() => void check()}
+      />
+    );
+  }
+  if (status !== 'success') {
+    return (
+      <StatusScreen
+        picture={clock3DPng}
+        size={PICTURE}
+        title={texts.missingABit}
+        text={texts.weAreCheckingYourCoverage}
+      />
+    );
+  }
+  if (!isCovered) return <NotCovered />;
+  return (
+    <StatusScreen picture={check3DPng} size={PICTURE} title={texts.ready} text={texts.youAreInsideCoverage}>
+      <Button.Primary
+        title={texts.startRegister}
+        onPress={() => currentFlow.pushToYourClientIdVerification({ address })}
+      />
+    </StatusScreen>
+  );
+}
+
+function NotCovered() {
+  const { t } = useTranslation();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const sendShown = useEffectEvent(() => void sendAnalyticsEvent(EventType.REGISTER_OUT_OF_COVERAGE));
+  useEffect(() => sendShown(), []);
+
+  return (
+    <FormScreen
+      withTopOffset
+      actions={
+        <Button.Tertiary
+          title={t.checkCoverage.toKnowOurWebsite}
+          onPress={() => void openURL(COMPANY_SITE_URL).catch(() => undefined)}
+        />
+      }
+    >
+      <TypographyLegacy.H2 role="heading">{t.checkCoverage.weHaventArrived}</TypographyLegacy.H2>
+      <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>
+        {t.checkCoverage.weAreWorkingOnIt}
+      </TypographyLegacy.Paragraph>
+      <ContactChannels hideText />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
+import { TextField } from '../../components/textFields/TextField';
+import { COLORS } from '../../components/tokens/colors';
+import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { isValidZipCode, ZIP_CODE_LENGTH } from '../../domain/shopAddress';
+import { EventType } from '../../domain/tracking/analytics';
+import { RootFlowName } from '../../navigation/routes';
+import { useNavigation } from '../../ports/accessors';
+import { useSendAnalyticsEvent } from '../../state/tracking';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { ActionPair } from './ActionPair';
+import { FormScreen } from './FormScreen';
+import { useLeaving } from './useLeaving';
+
+/** Asks for the shop's postal code. Leaving the field leads on like the button. */
+export function ZipCodeVerification() {
+  const { t } = useTranslation();
+  const texts = t.checkCoverage;
+  const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { hasLeft, leave } = useLeaving();
+  const [zipCode, setZipCode] = useState('');
+  const [error, setError] = useState<'empty' | 'invalid'>();
+
+  useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
+  const sendShown = useEffectEvent(() => void sendAnalyticsEvent(EventType.REGISTER_COVERAGE_VALIDATION));
+  useEffect(() => sendShown(), []);
+
+  function goOn() {
+    if (hasLeft()) return;
+    if (!zipCode) setError('empty');
+    else if (isValidZipCode(zipCode)) leave(() => currentFlow.pushToYourZipCodeCheckCoverage({ zipCode }));
+    else setError('invalid');
+  }
+
+  return (
+    <FormScreen
+      withTopOffset
+      actions={
+        <ActionPair
+          title={t.common.continue}
+          disabled={error === 'invalid'}
+          onPress={goOn}
+          onCancel={() => leave(currentFlow.resetToSeeYouSoon)}
+        />
+      }
+    >
+      <TypographyLegacy.H2 role="heading">{texts.title}</TypographyLegacy.H2>
+      <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>{texts.description}</TypographyLegacy.Paragraph>
+      <TextField.Address
+        type="Required"
+        label={texts.zipCode}
+        placeholder={t.yourShopAddress.placeholder('64720')}
+        keyboardType="number-pad"
+        maxLength={ZIP_CODE_LENGTH}
+        value={zipCode}
+        onChangeText={(text) => {
+          setZipCode(text);
+          setError(undefined);
+        }}
+        onBlur={goOn}
+        showError={Boolean(error)}
+        errorText={error === 'invalid' ? texts.errorZipCodeInvalid : texts.errorZipCodeEmpty}
+      />
+    </FormScreen>
+  );
+}
