@@ -16,7 +16,7 @@ async function drag(page: Page, from: number, to: number) {
   await touch('touchEnd');
 }
 
-test('a dialog holds the focus and stays until its owner hides it', async ({ page, catalogue }) => {
+test('a dialog holds the focus, stays until its owner hides it, and is answered once', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'Modals');
   for (const [name, title, answer] of [
     ['Cancelation', '¿Quieres salir del registro?', 'Cancelar'],
@@ -30,10 +30,13 @@ test('a dialog holds the focus and stays until its owner hides it', async ({ pag
     await page.keyboard.press('Escape');
     await page.touchscreen.tap(180, 20);
     await expect(dialog).toBeVisible();
-    await tap(page, answer);
+    const { x, y } = (await dialog.getByRole('button', { name: answer, exact: true }).boundingBox())!;
+    await page.touchscreen.tap(x + 9, y + 9);
+    await page.touchscreen.tap(x + 9, y + 9);
     await expect(dialog).toHaveCount(0);
     await expect(page.getByRole('button', { name })).toBeFocused();
   }
+  await expect(page.getByText('Respuestas: 3')).toBeVisible();
 });
 
 test('an undo only undoes; time and a touch on the countdown only hide the notice', async ({ page, catalogue }) => {

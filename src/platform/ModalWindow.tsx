@@ -1,4 +1,4 @@
-import { Modal, Platform } from 'react-native';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { ModalWindowProps } from './modalWindowProps';
 
@@ -8,10 +8,19 @@ import type { ModalWindowProps } from './modalWindowProps';
  */
 export function ModalWindow({ onBack, children }: ModalWindowProps) {
   // An iPhone shows one `Modal` at a time, and never one that opens while another is still leaving.
-  if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
+  if (Platform.OS === 'ios') {
+    return (
+      <FullWindowOverlay>
+        {/* The window itself lets through what nothing in it covers. */}
+        <View style={styles.full}>{children}</View>
+      </FullWindowOverlay>
+    );
+  }
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
       {children}
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({ full: { flex: 1 } });

@@ -10,12 +10,17 @@ const text = <TypographyLegacy.Caption>Si sales ahora no se guardarán los cambi
 
 export function Modals() {
   const [shown, setShown] = useState('');
-  const hide = () => setShown('');
+  const [answers, setAnswers] = useState(0);
+  const hide = () => {
+    setShown('');
+    setAnswers((count) => count + 1);
+  };
   return (
     <View style={styles.list}>
       {['Cancelation', 'Horizontal', 'Vertical', 'Base'].map((name) => (
         <Button.Secondary key={name} title={name} onPress={() => setShown(name)} />
       ))}
+      <TypographyLegacy.Paragraph>{`Respuestas: ${answers}`}</TypographyLegacy.Paragraph>
       <CustomModal.Cancelation
         visible={shown === 'Cancelation'}
         title="¿Quieres salir del registro?"

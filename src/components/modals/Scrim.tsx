@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ModalWindow } from '../../platform/ModalWindow';
@@ -11,7 +11,14 @@ interface ScrimProps extends ModalWindowProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Covers the whole screen and what it holds stands out. Both come and go gradually. */
+/** What is leaving stays as it was: its owner has often cleared the texts already. */
+const Kept = memo(
+  ({ children }: { isVisible: boolean; children: ReactNode }) => children,
+  (_, { isVisible }) => !isVisible,
+);
+Kept.displayName = 'Kept';
+
+/** Covers the whole screen and what it holds stands out. Both come and go gradually; on the way out nothing answers. */
 export function Scrim({ isVisible, duration, style, children, ...name }: ScrimProps) {
   const opacity = useSharedValue(0);
   useEffect(() => {
@@ -21,9 +28,11 @@ export function Scrim({ isVisible, duration, style, children, ...name }: ScrimPr
 
   return (
     <ModalWindow {...name}>
-      <Animated.View style={[styles.scrim, style, fade]}>{children}</Animated.View>
+      <Animated.View style={[styles.scrim, style, !isVisible && styles.leaving, fade]}>
+        <Kept isVisible={isVisible}>{children}</Kept>
+      </Animated.View>
     </ModalWindow>
   );
 }
 
-const styles = StyleSheet.create({ scrim: { flex: 1 } });
+const styles = StyleSheet.create({ scrim: { flex: 1 }, leaving: { pointerEvents: 'none' } });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { notificationCheckImage, notificationWarningImage } from '../../assets/illustrations/illustrations';
 import { useTranslation } from '../../texts/TranslationProvider';
@@ -47,7 +47,7 @@ export function NoticeCard({ kind, title, subtitle, closeAction, children }: Not
 function Close({ closeAction }: { closeAction: () => void }) {
   const { t } = useTranslation();
   return (
-    <Pressable
+    <TouchableOpacity
       role="button"
       aria-label={t.common.close}
       hitSlop={gridUnits(1)}
@@ -55,7 +55,7 @@ function Close({ closeAction }: { closeAction: () => void }) {
       style={styles.close}
     >
       <TablerIcon name="x" size={gridUnits(2)} color={COLORS.PRIMARY[500]} />
-    </Pressable>
+    </TouchableOpacity>
   );
 }
 
@@ -75,17 +75,17 @@ export function UndoActions({ undoAction, deleteNow, secondsLeft, passed }: Undo
   const fill = useAnimatedStyle(() => ({ width: COUNTDOWN_WIDTH * passed.get() }));
   return (
     <View style={styles.actions}>
-      <Pressable role="button" hitSlop={SLOP} onPress={undoAction} style={styles.cancel}>
+      <TouchableOpacity role="button" hitSlop={SLOP} onPress={undoAction} style={styles.cancel}>
         <TypographyLegacy.CaptionSuperSmall color={FontColor.PRIMARY} weight={FontWeight.SEMI_BOLD}>
           {banner.cancel}
         </TypographyLegacy.CaptionSuperSmall>
-      </Pressable>
-      <Pressable role="button" hitSlop={SLOP} onPress={deleteNow} style={styles.countdown}>
+      </TouchableOpacity>
+      <TouchableOpacity role="button" hitSlop={SLOP} onPress={deleteNow} style={styles.countdown}>
         <Animated.View style={[styles.fill, fill]} />
         <TypographyLegacy.CaptionSuperSmall color={FontColor.WHITE} weight={FontWeight.SEMI_BOLD}>
           {banner.buttonTitle(`0:0${secondsLeft}`)}
         </TypographyLegacy.CaptionSuperSmall>
-      </Pressable>
+      </TouchableOpacity>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import {
   notificationCheckImage,
   notificationErrorImage,
@@ -85,7 +85,7 @@ export function NotificationModal({
                   </TypographyLegacy.CaptionSuperSmall>
                 </Pressable>
               )}
-              <Pressable
+              <TouchableOpacity
                 role="button"
                 aria-label={t.common.close}
                 hitSlop={gridUnits(1)}
@@ -93,7 +93,7 @@ export function NotificationModal({
                 style={styles.close}
               >
                 <TablerIcon name="x" size={gridUnits(2.5)} color={COLORS.PRIMARY[500]} />
-              </Pressable>
+              </TouchableOpacity>
             </View>
           </View>
         </View>

@@ -27,7 +27,6 @@ export function PopUpPortal({ visible, title, description, onContinue }: PopUpPr
           {onContinue && (
             <Button.Tertiary
               small
-              transparent
               color={COLORS.SUCCESS[500]}
               title={t.common.continue}
               onPress={onContinue}

@@ -101,7 +101,6 @@ export function BottomSheetElement({
                 role="button"
                 aria-label={t.common.close}
                 disabled={isFullScreen}
-                hitSlop={gridUnits(2)}
                 onPress={onClose}
                 style={styles.close}
               >
@@ -133,7 +132,15 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: COLORS.SURFACE[300],
   },
-  close: { position: 'absolute', right: gridUnits(2) },
+  close: {
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    bottom: 0,
+    width: gridUnits(6),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   spinner: { margin: gridUnits(2) },
   body: { flex: 1, width: '100%' },
 });

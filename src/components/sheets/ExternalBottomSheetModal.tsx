@@ -24,7 +24,7 @@ export function ExternalBottomSheetModal({
   onReady,
 }: ExternalBottomSheetProps) {
   const id = useId();
-  const { top } = useSafeArea();
+  const insets = useSafeArea();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   useImperativeHandle(refBottomSheet, () => ({ present: () => setOpen(true), forceClose: () => setOpen(false) }), []);
@@ -34,12 +34,12 @@ export function ExternalBottomSheetModal({
 
   const isDrawn = useIsDrawn(isOpen, onDismiss);
   // The sheet opens at the second point.
-  const { panelStyle } = useSheetHeight(isOpen, snapHeight(snapPoints[1] ?? height, screenHeight(), top));
+  const { panelStyle } = useSheetHeight(isOpen, snapHeight(snapPoints[1] ?? height, screenHeight(), insets));
 
   if (!isDrawn) return null;
   return (
     <SheetScrim isVisible={isOpen} onPress={close} labelledBy={id}>
-      <Animated.View id={id} style={[panel, panelStyle]}>
+      <Animated.View id={id} style={[panel, styles.panel, { paddingBottom: insets.bottom }, panelStyle]}>
         <SwipeBar />
         <View style={styles.body}>{isLoadingBodyData ? loaderComponent : content}</View>
       </Animated.View>
@@ -47,4 +47,8 @@ export function ExternalBottomSheetModal({
   );
 }
 
-const styles = StyleSheet.create({ body: { flex: 1, marginHorizontal: gridUnits(2) } });
+const styles = StyleSheet.create({
+  /** It gives way to the keyboard. */
+  panel: { flexShrink: 1 },
+  body: { flex: 1, marginHorizontal: gridUnits(2) },
+});

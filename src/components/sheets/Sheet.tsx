@@ -38,9 +38,9 @@ export function Sheet({
   onPlace,
   ...others
 }: SheetProps) {
-  const { top } = useSafeArea();
+  const insets = useSafeArea();
   const measure = () =>
-    sheetHeights({ height: neededHeight, alwaysVisible, initialModalHeightForce, showLabel }, screenHeight(), top);
+    sheetHeights({ height: neededHeight, alwaysVisible, initialModalHeightForce, showLabel }, screenHeight(), insets);
   // What the body needs is asked at each opening; a change in between does not move the sheet.
   const [opening, setOpening] = useState(() => ({ isVisible, heights: measure() }));
   const [isFullScreen, setFullScreen] = useState(false);
@@ -99,7 +99,7 @@ export function Sheet({
   const headerStyle = useAnimatedStyle(() => ({
     // Its shadow would fall into the screen.
     opacity: height.get() > open ? 1 : 0,
-    transform: [{ translateY: ((height.get() - full) / (full - open)) * (HEADER_HEIGHT + top) }],
+    transform: [{ translateY: ((height.get() - full) / (full - open)) * (HEADER_HEIGHT + insets.top) }],
   }));
 
   const text = typeof label === 'string' ? label : '';
@@ -111,7 +111,12 @@ export function Sheet({
         onGestureMove={follow}
         onGestureEnd={release}
         enabledGesture={!disabledGesture}
-        animatedModalStyle={[panelStyle, alwaysVisible && styles.edge, animatedModalStyle]}
+        animatedModalStyle={[
+          { paddingBottom: insets.bottom },
+          panelStyle,
+          alwaysVisible && styles.edge,
+          animatedModalStyle,
+        ]}
       />
       {canExpand && (
         <FullScreenHeader
@@ -132,7 +137,7 @@ export function Sheet({
     );
   }
   return (
-    <SheetScrim isVisible={isVisible} onPress={close} label={text} labelledBy={nameId}>
+    <SheetScrim isVisible={isVisible} onPress={close} label={text} labelledBy={nameId} avoidsKeyboard={!isFullScreen}>
       {parts}
     </SheetScrim>
   );

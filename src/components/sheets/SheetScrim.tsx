@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { Scrim } from '../modals/Scrim';
@@ -13,19 +13,23 @@ interface SheetScrimProps {
   label?: string;
   /** The `id` of the element that names the sheet, where there is no `label`. */
   labelledBy: string;
+  /** Default: true. */
+  avoidsKeyboard?: boolean;
   /** The panel, on a level of its own above the backdrop. */
   children: ReactNode;
 }
 
 /** The dimmed screen behind a sheet. */
-export function SheetScrim({ isVisible, onPress, children, ...name }: SheetScrimProps) {
+export function SheetScrim({ isVisible, onPress, avoidsKeyboard = true, children, ...name }: SheetScrimProps) {
   const { t } = useTranslation();
   return (
     <Scrim isVisible={isVisible} duration={FADE} style={styles.color} {...name}>
-      <GestureHandlerRootView style={styles.content}>
-        {children}
-        {/* After the panel, which takes the focus first. */}
-        <Pressable role="button" aria-label={t.common.exit} onPress={onPress} style={StyleSheet.absoluteFill} />
+      <GestureHandlerRootView style={styles.full}>
+        <KeyboardAvoidingView behavior="padding" enabled={avoidsKeyboard} style={[styles.full, styles.content]}>
+          {children}
+          {/* After the panel, which takes the focus first. */}
+          <Pressable role="button" aria-label={t.common.exit} onPress={onPress} style={StyleSheet.absoluteFill} />
+        </KeyboardAvoidingView>
       </GestureHandlerRootView>
     </Scrim>
   );
@@ -43,5 +47,6 @@ export const panel = StyleSheet.create({
 
 const styles = StyleSheet.create({
   color: { backgroundColor: COLORS.TRANSPARENT_BACKGROUND[1] },
-  content: { flex: 1, justifyContent: 'flex-end' },
+  full: { flex: 1 },
+  content: { justifyContent: 'flex-end' },
 });

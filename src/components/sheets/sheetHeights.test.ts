@@ -1,6 +1,7 @@
 import { fillsAfterRelease, heightWhileDragged, sheetHeights, snapHeight } from './sheetHeights';
 
 const SCREEN = 800;
+const bars = { top: 24, bottom: 0 };
 const asked = { height: 0, alwaysVisible: false, showLabel: false };
 
 it.each([
@@ -10,13 +11,13 @@ it.each([
   { name: 'a persistent sheet', ask: { height: 600, alwaysVisible: true }, open: 616, canExpand: true },
   { name: 'a forced height', ask: { height: 900, initialModalHeightForce: 560 }, open: 560, canExpand: true },
 ])('opens at $open points for $name', ({ ask, open, canExpand }) => {
-  expect(sheetHeights({ ...asked, ...ask }, SCREEN, 24)).toMatchObject({ open, canExpand });
+  expect(sheetHeights({ ...asked, ...ask }, SCREEN, bars)).toMatchObject({ open, canExpand });
 });
 
 it('hides the swipe bar and the title row under the full-screen header', () => {
   // The header ends 24 + 48 points from the top.
-  expect(sheetHeights(asked, SCREEN, 24).full).toBe(SCREEN - 72 + 16);
-  expect(sheetHeights({ ...asked, showLabel: true }, SCREEN, 24).full).toBe(SCREEN - 72 + 16 + 48);
+  expect(sheetHeights(asked, SCREEN, bars).full).toBe(SCREEN - 72 + 16);
+  expect(sheetHeights({ ...asked, showLabel: true }, SCREEN, bars).full).toBe(SCREEN - 72 + 16 + 48);
 });
 
 it.each([
@@ -33,6 +34,12 @@ it.each([
   expect(fillsAfterRelease(finger, heights, isFull)).toBe(fills);
 });
 
+it('keeps its height above the bar at the bottom of the phone', () => {
+  const withButtons = { top: 24, bottom: 48 };
+  expect(sheetHeights({ ...asked, height: 300 }, SCREEN, withButtons).open).toBe(316 + 48);
+  expect(snapHeight(600, SCREEN, withButtons)).toBe(648);
+});
+
 it('takes points and parts of the screen, and leaves the status bar free', () => {
-  expect([600, '75%', 900, '100%'].map((point) => snapHeight(point, SCREEN, 24))).toEqual([600, 600, 776, 776]);
+  expect([600, '75%', 900, '100%'].map((point) => snapHeight(point, SCREEN, bars))).toEqual([600, 600, 776, 776]);
 });

@@ -18,14 +18,20 @@ interface Asked {
   showLabel: boolean;
 }
 
+/** What the phone's own bars cover. */
+interface Insets {
+  top: number;
+  bottom: number;
+}
+
 /** A modal sheet opens over 60 % of the screen at most; one that needs more can be drawn up to full screen. */
-export function sheetHeights(asked: Asked, screen: number, topInset: number): SheetHeights {
+export function sheetHeights(asked: Asked, screen: number, { top, bottom }: Insets): SheetHeights {
   const cap = 0.6 * screen;
   const needed = asked.height + SWIPE_BAR_HEIGHT;
   return {
-    open: asked.initialModalHeightForce || (asked.alwaysVisible ? needed : Math.min(needed, cap)),
+    open: (asked.initialModalHeightForce || (asked.alwaysVisible ? needed : Math.min(needed, cap))) + bottom,
     // The full-screen header covers the swipe bar and the title row.
-    full: screen - topInset - HEADER_HEIGHT + SWIPE_BAR_HEIGHT + (asked.showLabel ? HEADER_HEIGHT : 0),
+    full: screen - top - HEADER_HEIGHT + SWIPE_BAR_HEIGHT + (asked.showLabel ? HEADER_HEIGHT : 0),
     canExpand: asked.alwaysVisible || needed > cap,
   };
 }
@@ -44,5 +50,5 @@ export function fillsAfterRelease(height: number, { open, full, canExpand }: She
 }
 
 /** Points, or a part of the screen such as "75%"; never over the top inset. */
-export const snapHeight = (point: number | string, screen: number, topInset: number) =>
-  Math.min(typeof point === 'number' ? point : (parseFloat(point) / 100) * screen, screen - topInset);
+export const snapHeight = (point: number | string, screen: number, { top, bottom }: Insets) =>
+  Math.min((typeof point === 'number' ? point : (parseFloat(point) / 100) * screen) + bottom, screen - top);

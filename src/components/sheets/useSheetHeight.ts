@@ -20,8 +20,10 @@ export function useSheetHeight(isOpen: boolean, openHeight: number, fullHeight =
   }, [isOpen, openHeight, height]);
 
   const panelStyle = useAnimatedStyle(() => {
-    const laidOut = height.get() > openHeight ? fullHeight : openHeight;
-    return { height: laidOut, transform: [{ translateY: laidOut - height.get() }] };
+    const shown = height.get();
+    // One that opens lower than it stands reaches down to the bottom edge on its way.
+    const laidOut = Math.max(shown, shown > openHeight ? fullHeight : openHeight);
+    return { height: laidOut, transform: [{ translateY: laidOut - shown }] };
   });
   return { height, panelStyle };
 }
