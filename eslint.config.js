@@ -46,6 +46,6 @@ module.exports = [
       'no-restricted-imports': ['error', { paths: [{ name: 'axios', message: 'Use infrastructure/http.' }] }],
     },
   },
-  { files: ['src/app/entry.ts', '*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  { files: ['src/app/**', '*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['src/infrastructure/http/**'], rules: { 'no-restricted-imports': 'off' } },
 ];

@@ -1,8 +1,8 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import { LaunchScreen } from '../../features/launch/LaunchScreen';
 import { Maintenance } from '../../features/launch/Maintenance';
 import { UpdateAvailable } from '../../features/launch/UpdateAvailable';
-import { RegistrationNavigator } from '../../features/registration/RegistrationNavigator';
 import { LaunchScreenFlowScreen, RootFlowName } from '../../navigation/routes';
 import {
   BasketCheckoutNavigator,
@@ -28,6 +28,10 @@ import {
   ServiceAndChargesNavigator,
 } from './pending';
 
+// A subject is loaded when it is first opened: the start loads only its own screens.
+const registration = (): ComponentType =>
+  require('../../features/registration/RegistrationNavigator').RegistrationNavigator;
+
 const RootStack = createStackNavigator();
 
 const horizontal = { cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS };
@@ -46,7 +50,7 @@ export function RootNavigator() {
     <RootStack.Navigator screenOptions={{ headerShown: false }}>
       <RootStack.Screen name={RootFlowName.LAUNCH_SCREEN} component={LaunchScreenNavigator} />
       <RootStack.Screen name={RootFlowName.ONBOARDING} component={OnboardingNavigator} />
-      <RootStack.Screen name={RootFlowName.REGISTRATION} component={RegistrationNavigator} options={horizontal} />
+      <RootStack.Screen name={RootFlowName.REGISTRATION} getComponent={registration} options={horizontal} />
       <RootStack.Screen name={RootFlowName.HOME} component={HomeNavigator} />
       <RootStack.Screen name={RootFlowName.SELL_BILLER} component={SellBillerNavigator} options={vertical} />
       <RootStack.Screen name={RootFlowName.CONTACT_TOLVEK} component={ContactNavigator} />
