@@ -14,13 +14,13 @@ const otherLook = { color: FontColor.DARK };
 /** A low wheel, which only a finger moves. */
 export function DateWheel({ initialValue, items, setValue, label }: DateWheelProps) {
   const [chosen, setChosen] = useState(initialValue);
-  // A shorter list leaves the wheel on its last item.
-  const value = items.includes(chosen) ? chosen : items.at(-2)!;
+  // A list that has become too short leaves the wheel on its last item, and there it stays.
+  if (!items.includes(chosen)) setChosen(items.at(-2)!);
   return (
     <View style={{ width: gridUnits(9) }}>
       <SnappingWheel
         items={items}
-        value={value}
+        value={chosen}
         label={label}
         visibleRows={3}
         chosenLook={chosenLook}

@@ -32,6 +32,7 @@ export function ModalWithDatePicker({
       isVisible={visible}
       duration={LEAVING}
       label={t.basketCheckout.bottomSheetDatePicker.otherTitle}
+      onBack={onClose}
       style={styles.screen}
     >
       <View style={styles.picker}>

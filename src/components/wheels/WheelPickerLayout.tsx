@@ -35,7 +35,7 @@ export function WheelPickerLayout({ style, pickers, onContinue, onClose }: Wheel
           </TypographyLegacy.Paragraph>
         ))}
       </View>
-      <View style={styles.row}>
+      <View style={styles.wheels}>
         {pickers.map((wheel) => (
           <View key={wheel.label} style={styles.column}>
             <CustomDateWheel {...wheel} />
@@ -48,7 +48,8 @@ export function WheelPickerLayout({ style, pickers, onContinue, onClose }: Wheel
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  /** In a low sheet the wheels lose rows at both ends, and the buttons stay in sight. */
+  wheels: { flexDirection: 'row', flexShrink: 1, minHeight: 0, alignItems: 'center', overflow: 'hidden' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
