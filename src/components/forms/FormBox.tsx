@@ -10,6 +10,8 @@ export const edgeColor = (isFilled: boolean, hasError: boolean) =>
 
 interface FormBoxProps {
   label?: string;
+  /** What the box holds does not carry the label itself, for a screen reader. */
+  isLabelRead?: boolean;
   /** Of the lower edge; without it there is none. */
   edge?: string;
   style?: StyleProp<ViewStyle>;
@@ -20,10 +22,10 @@ interface FormBoxProps {
 }
 
 /** The look that all inputs of a form share. */
-export const FormBox = ({ label, edge, style, boxStyle, children, message }: FormBoxProps) => (
+export const FormBox = ({ label, isLabelRead = false, edge, style, boxStyle, children, message }: FormBoxProps) => (
   <View style={style}>
     {label ? (
-      <TypographyLegacy.Caption aria-hidden style={styles.label}>
+      <TypographyLegacy.Caption aria-hidden={!isLabelRead} style={styles.label}>
         {label}
       </TypographyLegacy.Caption>
     ) : null}

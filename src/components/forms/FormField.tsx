@@ -35,6 +35,7 @@ export const FormField = <Key extends string, ErrorKind extends string>({
   <View style={[style, onPress && { pointerEvents: 'none' }]}>
     <TextField.Address
       {...input}
+      {...(onPress && { editable: false })}
       type={type}
       label={translations.labels[formKey]}
       placeholder={translations.placeholders[formKey]}

@@ -1,18 +1,10 @@
 import type { FieldValues } from 'react-hook-form';
-import {
-  StyleSheet,
-  type KeyboardTypeOptions,
-  type StyleProp,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
-import { FieldInput } from '../textFields/FieldInput';
+import type { KeyboardTypeOptions, StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { FieldMessage } from '../textFields/FieldMessage';
-import { COLORS } from '../tokens/colors';
-import { gridUnits } from '../tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
+import { FontColor } from '../typography/TypographyLegacy';
 import { edgeColor, FormBox } from './FormBox';
 import { useFormField, type FormBinding } from './FormBinding';
+import { FormText } from './FormText';
 
 /** The field's value is the text as shown: "$ 1,234.50". */
 export interface InputCurrencyFormProps<Values extends FieldValues> extends FormBinding<Values> {
@@ -43,37 +35,27 @@ export function InputCurrencyForm<Values extends FieldValues>({
   return (
     <FormBox
       label={label}
+      isLabelRead={disabled}
       edge={edgeColor(Boolean(value) && !disabled, Boolean(error))}
       style={style}
       message={<FieldMessage text={error?.message} color={FontColor.DANGER} />}
     >
-      {disabled ? (
-        <TypographyLegacy.Paragraph color={FontColor.GREY} style={styles.value}>
-          {value}
-        </TypographyLegacy.Paragraph>
-      ) : (
-        <FieldInput
-          ref={ref}
-          label={label ?? placeholder}
-          isInvalid={Boolean(error)}
-          message={error?.message}
-          maskType="money"
-          maskOptions={{ unit: currency }}
-          value={value}
-          onChangeText={onChange}
-          onBlur={onBlur}
-          autoCapitalize="characters"
-          placeholder={placeholder}
-          keyboardType={keyboardType}
-          textAlign={textAlign}
-          style={styles.input}
-        />
-      )}
+      <FormText
+        disabled={disabled}
+        ref={ref}
+        label={label}
+        isInvalid={Boolean(error)}
+        message={error?.message}
+        maskType="money"
+        maskOptions={{ unit: currency }}
+        value={value}
+        onChangeText={onChange}
+        onBlur={onBlur}
+        autoCapitalize="characters"
+        placeholder={placeholder}
+        keyboardType={keyboardType}
+        textAlign={textAlign}
+      />
     </FormBox>
   );
 }
-
-const styles = StyleSheet.create({
-  value: { flex: 1, margin: gridUnits(1.5) },
-  input: { flex: 1, minWidth: 0, paddingHorizontal: gridUnits(1.5), color: COLORS.BLACK },
-});

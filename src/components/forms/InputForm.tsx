@@ -9,14 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { userCirclePNG } from '../../assets/illustrations/illustrations';
-import { FieldInput } from '../textFields/FieldInput';
 import { FieldMessage } from '../textFields/FieldMessage';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
-import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
+import { FontColor } from '../typography/TypographyLegacy';
 import { edgeColor, FormBox } from './FormBox';
 import { useFormField, type FormBinding } from './FormBinding';
+import { FormText } from './FormText';
 import { shownText } from './shownText';
 
 export interface InputFormProps<Values extends FieldValues> extends FormBinding<Values> {
@@ -69,6 +69,7 @@ export function InputForm<Values extends FieldValues>({
   return (
     <FormBox
       label={label}
+      isLabelRead={disabled}
       edge={disabled ? undefined : edgeColor(Boolean(value), Boolean(error))}
       style={style}
       message={
@@ -80,31 +81,25 @@ export function InputForm<Values extends FieldValues>({
         />
       }
     >
-      {disabled ? (
-        <TypographyLegacy.Paragraph aria-label={label} color={FontColor.GREY} style={styles.value}>
-          {value}
-        </TypographyLegacy.Paragraph>
-      ) : (
-        <FieldInput
-          ref={ref}
-          label={label ?? placeholder}
-          isInvalid={Boolean(error)}
-          message={message}
-          value={value ?? ''}
-          onChangeText={onChange}
-          onBlur={() => {
-            onBlur();
-            customOnBlur?.();
-          }}
-          autoCapitalize="none"
-          placeholder={placeholder}
-          secureTextEntry={password}
-          keyboardType={keyboardType}
-          maxLength={maxLength}
-          {...textInputProps}
-          style={[styles.input, textInputProps?.style]}
-        />
-      )}
+      <FormText
+        disabled={disabled}
+        ref={ref}
+        label={label}
+        isInvalid={Boolean(error)}
+        message={message}
+        value={value ?? ''}
+        onChangeText={onChange}
+        onBlur={() => {
+          onBlur();
+          customOnBlur?.();
+        }}
+        autoCapitalize="none"
+        placeholder={placeholder}
+        secureTextEntry={password}
+        keyboardType={keyboardType}
+        maxLength={maxLength}
+        {...textInputProps}
+      />
       {rightIcon && !disabled && <RightIcon name={rightIcon} label={label} onPress={onPress} />}
     </FormBox>
   );
@@ -121,8 +116,6 @@ const RightIcon = ({ name, label, onPress }: { name: TablerIconName; label?: str
 );
 
 const styles = StyleSheet.create({
-  value: { flex: 1, margin: gridUnits(1.5) },
-  input: { flex: 1, minWidth: 0, paddingHorizontal: gridUnits(1.5), color: COLORS.BLACK },
   icon: { width: gridUnits(6), height: gridUnits(6), alignItems: 'center', justifyContent: 'center' },
   picture: { width: gridUnits(3), height: gridUnits(3) },
 });

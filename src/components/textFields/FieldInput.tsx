@@ -36,7 +36,7 @@ export function FieldInput({
     allowFontScaling: false,
     placeholderTextColor: COLORS.SURFACE[600],
     ...others,
-    style: [styles.input, { textAlign }, style],
+    style: [styles.input, others.multiline && styles.lines, { textAlign }, style],
   };
   return maskType ? (
     <MaskedTextInput {...props} maskType={maskType} maskOptions={maskOptions} />
@@ -57,4 +57,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  lines: { height: 'auto', minHeight: gridUnits(6), paddingVertical: gridUnits(1.5), verticalAlign: 'top' },
 });
