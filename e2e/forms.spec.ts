@@ -63,6 +63,14 @@ test('a form takes texts, choices, amounts, dates and times', async ({ page, cat
   await expect(page.getByText('"reference"')).toHaveText(JSON.stringify(sent));
 });
 
+test('on a low screen the buttons below the wheels stay in sight', async ({ page, catalogue }) => {
+  await page.setViewportSize({ width: 360, height: 600 });
+  await openStory(page, catalogue, 'BoundForm');
+  await chooser(page, 'Fecha').tap();
+  await expect(page.getByRole('button', { name: 'Aceptar' })).toBeInViewport({ ratio: 1 });
+  await picture(page, 'BoundForm-low');
+});
+
 test('a field of a form with its texts in one group tells what is missing', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'FormRows');
   await page.getByRole('textbox', { name: 'Nombre de la tienda' }).tap();
@@ -106,13 +114,19 @@ test('a month shows all its days, and only allowed ones can be chosen', async ({
   await tap(page, 'Mes');
   await page.touchscreen.tap(20, 700);
   await expect(page.getByTestId('datepicker')).toBeHidden();
+  await tap(page, 'Mes');
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('datepicker')).toBeHidden();
 
   await tap(page, 'Ruedas');
   await swipe(wheel(page, 'Mes'), { y: 95 });
   await expect(page.getByText('30 jun, 2026')).toBeVisible();
   await picture(page, 'CalendarModals-wheels');
+  await swipe(wheel(page, 'Mes'), { y: -95 });
+  await expect(page.getByText('30 ago, 2026')).toBeVisible();
+  await expect(wheel(page, 'Día')).toHaveAttribute('aria-valuetext', '30');
   await tap(page, 'Aceptar');
-  await expect(page.getByText('30/06/2026')).toBeVisible();
+  await expect(page.getByText('30/08/2026')).toBeVisible();
 });
 
 test('a period is shaded from today to the chosen day', async ({ page, catalogue }) => {

@@ -88,6 +88,65 @@ export function BoundForm() {
   );
 }
 
+const wrong = { type: 'validation', message: 'El número de teléfono no está completo' };
+
+export function FormTextStates() {
+  const { control } = useForm({
+    defaultValues: {
+      password: 'secreto',
+      code: '0321',
+      phone: '55 12',
+      birthDate: '05061990',
+      rfcPassword: 'aa2',
+      comment: 'La tienda está a un lado de la farmacia, frente al parque.',
+      amount: '$ 0.50',
+      paid: '$ 1,250.00',
+    },
+    errors: { phone: wrong, amount: { type: 'min', message: 'El monto mínimo es de $ 1.00' } },
+  });
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      <InputForm name="password" control={control} label="Contraseña" password rightIcon="eye" onPress={() => {}} />
+      <InputForm name="code" control={control} label="Código postal" helpText="Hay cobertura" isValid />
+      <InputForm name="phone" control={control} label="Teléfono" errorMessage="Escribe los 10 dígitos" />
+      <InputForm name="birthDate" control={control} label="Fecha de nacimiento" />
+      <InputForm name="rfcPassword" control={control} label="Homoclave" />
+      <InputForm name="comment" control={control} label="Referencias" textInputProps={{ multiline: true }} />
+      <InputCurrencyForm name="amount" control={control} label="Monto" currency="$ " />
+      <InputCurrencyForm name="paid" control={control} label="Pagado" currency="$ " disabled />
+    </ScrollView>
+  );
+}
+
+export function FormChoiceStates() {
+  const { control } = useForm<Record<string, unknown>>({
+    defaultValues: { bank: { key: 'Banorte', value: 'BANORTE' }, day: new Date(2026, 7, 3), time: '09:05:00' },
+    errors: {
+      country: { type: 'required', message: 'Selecciona un país' },
+      birth: { type: 'min', message: 'Debes ser mayor de edad' },
+    },
+  });
+  const data = banks.slice(0, 3).map((key) => ({ key, value: key.toUpperCase() }));
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      <InputFormSelect
+        name="bank"
+        control={control}
+        label="Banco"
+        infoText="Verifica que sea tu banco"
+        isValid
+        data={data}
+      />
+      <InputFormSelect name="country" control={control} label="País" data={data} infoText="No se ve" />
+      <InputFormSelect name="other" control={control} data={data} />
+      <InputDateForm name="day" control={control} label="Fecha" helpText="El día del depósito" />
+      <InputDateForm name="time" control={control} label="Hora" isTimePicker />
+      <InputDateForm name="birth" control={control} label="Nacimiento" helpText="Como en tu INE" />
+      <InputDateForm name="day" control={control} label="Fecha apagada" disabled />
+    </ScrollView>
+  );
+}
+
 export function FormRows() {
   const { t } = useTranslation();
   const [name, setName] = useState('');
