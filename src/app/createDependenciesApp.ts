@@ -116,5 +116,5 @@ export function createDependenciesApp(queryClient: QueryClient): DependencyConta
     financesRepository: new FinancesRepositoryApi(auth),
     propagaInterfaceRepository: new PropagaInterfaceRepositoryApi(auth),
     giroInterfaceRepository: new GiroInterfaceRepositoryApi(auth),
-  } as DependencyContainer;
+  };
 }
