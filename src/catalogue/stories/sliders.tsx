@@ -1,12 +1,15 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock3DPng, message3DPng, productAlt3DPng, update3DPng } from '../../assets/illustrations/illustrations';
+import { Button } from '../../components/buttons/Button';
 import { IconButton } from '../../components/buttons/IconButton';
+import { BottomActionAnimated } from '../../components/sliders/BottomActionAnimated';
 import { COLORS } from '../../components/tokens/colors';
 import { gridUnits } from '../../components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
 import { useSliderComponent } from '../../ports/accessors';
+import { DependencyContainerContext } from '../../ports/container';
 import type { WalkthroughSliderHandle } from '../../ports/components';
 import { useTranslation } from '../../texts/TranslationProvider';
 
@@ -66,6 +69,26 @@ export function WalkthroughSlides() {
     </View>
   );
 }
+
+/** Browsers never tell of a keyboard, so here it is always up. */
+export function BottomActions() {
+  const container = useContext(DependencyContainerContext)!;
+  const [show, setShow] = useState(true);
+  const addListener = (event: string, callback: () => void) => {
+    if (event === 'keyboardDidShow') callback();
+    return { remove() {} };
+  };
+  return (
+    <DependencyContainerContext value={{ ...container, keyboard: { ...container.keyboard, addListener } }}>
+      <View style={styles.actions}>
+        <Button.Secondary title="Mostrar u ocultar" onPress={() => setShow(!show)} />
+        <BottomActionAnimated onPress={() => {}} {...{ show }} translationToShow={0} translationToHide={80} />
+        <BottomActionAnimated onPress={() => {}} {...{ show }} translationToShow={0} translationToHide={80} squared />
+      </View>
+    </DependencyContainerContext>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.PRIMARY[500] },
   slide: { flex: 1 },
@@ -78,5 +101,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: gridUnits(3),
     backgroundColor: COLORS.SURFACE[100],
   },
+  actions: { gap: gridUnits(3), padding: gridUnits(2) },
   activeDot: { width: gridUnits(3) },
 });
