@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalProvider } from '@gorhom/portal';
 import {
   createNavigationContainerRef,
@@ -95,13 +94,11 @@ export function App() {
                               <StatusBarProvider>
                                 <NetWorkChecker>
                                   <PortalProvider>
-                                    <BottomSheetModalProvider>
-                                      <TabBottonBarProvider>
-                                        <SearchProvider>
-                                          <RootNavigator />
-                                        </SearchProvider>
-                                      </TabBottonBarProvider>
-                                    </BottomSheetModalProvider>
+                                    <TabBottonBarProvider>
+                                      <SearchProvider>
+                                        <RootNavigator />
+                                      </SearchProvider>
+                                    </TabBottonBarProvider>
                                   </PortalProvider>
                                 </NetWorkChecker>
                               </StatusBarProvider>
