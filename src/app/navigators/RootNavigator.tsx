@@ -17,7 +17,6 @@ import {
   MarketplaceNavigator,
   MyAccountNavigator,
   MyCreditNavigator,
-  OnboardingNavigator,
   PaymentCardNavigator,
   PaymentCashNavigator,
   PaymentResultNavigator,
@@ -29,6 +28,7 @@ import {
 } from './pending';
 
 // A subject is loaded when it is first opened: the start loads only its own screens.
+const onboarding = (): ComponentType => require('../../features/onboarding/OnboardingNavigator').OnboardingNavigator;
 const registration = (): ComponentType =>
   require('../../features/registration/RegistrationNavigator').RegistrationNavigator;
 
@@ -49,7 +49,7 @@ export function RootNavigator() {
   return (
     <RootStack.Navigator screenOptions={{ headerShown: false }}>
       <RootStack.Screen name={RootFlowName.LAUNCH_SCREEN} component={LaunchScreenNavigator} />
-      <RootStack.Screen name={RootFlowName.ONBOARDING} component={OnboardingNavigator} />
+      <RootStack.Screen name={RootFlowName.ONBOARDING} getComponent={onboarding} />
       <RootStack.Screen name={RootFlowName.REGISTRATION} getComponent={registration} options={horizontal} />
       <RootStack.Screen name={RootFlowName.HOME} component={HomeNavigator} />
       <RootStack.Screen name={RootFlowName.SELL_BILLER} component={SellBillerNavigator} options={vertical} />

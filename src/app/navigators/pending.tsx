@@ -15,7 +15,6 @@ import {
   MY_BUSINESS_INFORMATION_SCREENS,
   MyAccountFlowScreen,
   MyBusinessFlowScreen,
-  OnboardingFlowScreen,
   OrdersFlowScreen,
   PaymentCardFlowScreen,
   PaymentCashFlowScreen,
@@ -37,7 +36,6 @@ const routesOf = (enumeration: Record<string, string>, { first = [] as string[],
   ...Object.values(enumeration).filter((route) => !first.includes(route) && !without.includes(route)),
 ];
 
-export const OnboardingNavigator = pendingStack(RootFlowName.ONBOARDING, routesOf(OnboardingFlowScreen));
 
 export const SellBillerNavigator = pendingStack(
   RootFlowName.SELL_BILLER,

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { DismissKeyboard } from '../layout/DismissKeyboard';
+import { SafeAreaScreen } from '../layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
+import { stylesFinancesLayout } from '../layouts/FinancesLayout';
+import { COLORS } from '../tokens/colors';
+
+interface ContainerInputProps {
+  style?: { mainContent?: StyleProp<ViewStyle>; subContent?: StyleProp<ViewStyle> };
+  children?: ReactNode;
+}
+
+/** A screen with little to type: its content ends above the keyboard, which a tap beside the controls hides. */
+export const ContainerInputDump = ({ style, children }: ContainerInputProps) => (
+  <SafeAreaScreen>
+    <ViewAvoidingKeyboard>
+      <View style={[stylesFinancesLayout.container, style?.mainContent]}>
+        <DismissKeyboard>
+          <View style={[styles.content, style?.subContent]}>{children}</View>
+        </DismissKeyboard>
+      </View>
+    </ViewAvoidingKeyboard>
+  </SafeAreaScreen>
+);
+
+const styles = StyleSheet.create({ content: { flex: 1, backgroundColor: COLORS.WHITE } });

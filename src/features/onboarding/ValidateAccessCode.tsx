@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View, type TextInput } from 'react-native';
+import { Button } from '../../components/buttons/Button';
+import { DismissKeyboard } from '../../components/layout/DismissKeyboard';
+import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
+import { CustomModal } from '../../components/modals/CustomModal';
+import { OtherChannelButton } from '../../components/phoneCheck/sendButtons';
+import { StatusBarStyle, useStatusBarContext } from '../../components/statusBar/StatusBarProvider';
+import { TextField } from '../../components/textFields/TextField';
+import { COLORS } from '../../components/tokens/colors';
+import { gridUnits } from '../../components/tokens/gridUnits';
+import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { EventType } from '../../domain/tracking/analytics';
+import { OnboardingFlowScreen, RootFlowName } from '../../navigation/routes';
+import type { AccessCodeParams } from '../../navigation/signInFlows';
+import { useNavigation, useParams } from '../../ports/accessors';
+import { useSendAnalyticsEvent, useSetScreenAnalytics } from '../../state/tracking';
+import { useTranslation } from '../../texts/TranslationProvider';
+import { useAccessCode } from './useAccessCode';
+
+const ALLOWED_TRIES = 3;
+
+/** The number as its owner writes it. */
+const withoutCountry = (phoneNumber: string) => phoneNumber.replace(/^\+\d\d (\d\d \d{4} \d{4})$/, '$1');
+
+/** Checks the code that was sent; what it grants decides where the shop keeper goes. */
+export function ValidateAccessCode() {
+  const { t } = useTranslation();
+  const { phoneNumber, validationType } = useParams<AccessCodeParams>(OnboardingFlowScreen.VALIDATE_ACCESS_CODE);
+  const { currentFlow } = useNavigation(RootFlowName.ONBOARDING);
+  const { message, setMessage, wrongCodes, setWrongCodes, changeCode, resend, isLocked, isUnderWay, retry } =
+    useAccessCode({ phoneNumber, validationType });
+  const field = useRef<TextInput>(null);
+  useArrival(() => field.current?.focus());
+
+  function goBackToPhoneValidation() {
+    setWrongCodes(0);
+    currentFlow.resetToValidatePhone();
+  }
+
+  return (
+    <SafeAreaScreen>
+      <CustomModal.Vertical
+        visible={wrongCodes >= ALLOWED_TRIES}
+        title={t.validateAccessCode.exceededTheNumberOfTries}
+        topActionLabel={t.validateAccessCode.introduceMyPhoneAgain}
+        topAction={goBackToPhoneValidation}
+      >
+        <TypographyLegacy.Caption>{t.validateAccessCode.introduceYourPhoneAgain}</TypographyLegacy.Caption>
+      </CustomModal.Vertical>
+      <DismissKeyboard>
+        <View style={stylesValidateAccessCode.content}>
+          <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER}>
+            {t.validateAccessCode.validateTheCodeThatWeSent(validationType)}
+          </TypographyLegacy.H2>
+          <TypographyLegacy.Caption alignment={FontAlignment.CENTER} color={FontColor.MEDIUM}>
+            {t.validateAccessCode.toTheNumber}
+            <TypographyLegacy.CaptionSemiBold>{withoutCountry(phoneNumber)}</TypographyLegacy.CaptionSemiBold>
+          </TypographyLegacy.Caption>
+          <TextField.AccessCode
+            ref={field}
+            onChangeText={changeCode}
+            onResendCode={() => void resend()}
+            disabled={isLocked}
+            errorMsg={message}
+            setErrorMsg={setMessage}
+            validationType={validationType}
+          />
+          <OtherChannelButton validationType={validationType} onPress={(channel) => void resend(channel)} />
+          {isUnderWay && <ActivityIndicator size="large" color={COLORS.PRIMARY[500]} />}
+          {retry && <Button.Primary title={t.common.retry} onPress={retry} />}
+        </View>
+      </DismissKeyboard>
+    </SafeAreaScreen>
+  );
+}
+
+function useArrival(focusField: () => void) {
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { setStyle } = useStatusBarContext();
+  useSetScreenAnalytics(OnboardingFlowScreen.VALIDATE_ACCESS_CODE);
+
+  const arrive = useEffectEvent(() => {
+    void sendAnalyticsEvent(EventType.REGISTER_AUTHENTICATION_CODE);
+    setStyle(StatusBarStyle.DARK_CONTENT);
+    focusField();
+  });
+  useEffect(() => arrive(), []);
+}
+
+const stylesValidateAccessCode = StyleSheet.create({
+  content: { flex: 1, padding: gridUnits(2), gap: gridUnits(3) },
+});

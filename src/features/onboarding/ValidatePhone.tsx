@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ContainerInputDump } from '../../components/phoneCheck/ContainerInputDump';
+import { PhoneField } from '../../components/phoneCheck/PhoneField';
+import { ValidatePhoneButtonsDump } from '../../components/phoneCheck/sendButtons';
+import { useValidatePhone } from '../../components/phoneCheck/useValidatePhone';
+import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '../../components/tokens/colors';
+import { gridUnits } from '../../components/tokens/gridUnits';
+import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import type { ValidationType } from '../../domain/session/accessCode';
+import { parsePhoneNumber } from '../../domain/text';
+import { EventType } from '../../domain/tracking/analytics';
+import { BrazeEventType } from '../../domain/tracking/engagement';
+import { OnboardingFlowScreen, RootFlowName } from '../../navigation/routes';
+import { useKeyboard, useNavigation } from '../../ports/accessors';
+import { useHandleGlobalError } from '../../state/errorBus';
+import { useAuthRequestAccessCode } from '../../state/session';
+import { useSendAnalyticsEvent, useSendBrazeEvent, useSetScreenAnalytics } from '../../state/tracking';
+import { useTranslation } from '../../texts/TranslationProvider';
+
+/** The shop keeper's number, and the channel by which the code is to come. */
+export function ValidatePhone() {
+  const { t } = useTranslation();
+  const { currentFlow } = useNavigation(RootFlowName.ONBOARDING);
+  const { keyboard } = useKeyboard();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { handleGlobalError } = useHandleGlobalError();
+  const { requestAccessCode, isError, isLoading, reset } = useAuthRequestAccessCode();
+  const { inputRef, ...entry } = useValidatePhone(isError, reset, sendCreateAccessRequest);
+  useArrival(() => inputRef.current?.focus());
+
+  function report(failure: unknown) {
+    try {
+      entry.catchError(failure);
+    } catch (error) {
+      handleGlobalError({ error, screen: RootFlowName.ONBOARDING });
+    }
+  }
+
+  async function sendCreateAccessRequest(channel: ValidationType) {
+    const phoneNumber = parsePhoneNumber(entry.phoneNumber);
+    try {
+      await requestAccessCode({ phoneNumber, notificationChannel: channel });
+    } catch (failure) {
+      report(failure);
+      return;
+    }
+    keyboard.dismiss();
+    void sendAnalyticsEvent(EventType.USER_VALIDATES_PHONE);
+    currentFlow.pushToValidateAccessCode({ phoneNumber, validationType: channel });
+  }
+
+  return (
+    <ContainerInputDump>
+      <View style={ValidatePhoneStyle.container}>
+        <View>
+          <TypographyLegacy.H2 role="heading">{t.validatePhone.validateYourPhone}</TypographyLegacy.H2>
+          <PhoneField ref={inputRef} entry={entry} hasRequestFailed={isError} style={ValidatePhoneStyle.input} />
+        </View>
+        <ValidatePhoneButtonsDump isLoading={isLoading} handleSubmit={entry.handleSubmit} />
+      </View>
+    </ContainerInputDump>
+  );
+}
+
+function useArrival(focusField: () => void) {
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { sendBrazeEvent } = useSendBrazeEvent();
+  useSetScreenAnalytics(OnboardingFlowScreen.VALIDATE_PHONE);
+  useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.WHITE);
+
+  const arrive = useEffectEvent(() => {
+    sendBrazeEvent(BrazeEventType.FUNNEL_FIRST_STEP);
+    void sendAnalyticsEvent(EventType.REGISTER_PHONE);
+    focusField();
+  });
+  useEffect(() => arrive(), []);
+}
+
+const ValidatePhoneStyle = StyleSheet.create({
+  container: { flex: 1, justifyContent: 'space-between', padding: gridUnits(2) },
+  input: { marginTop: gridUnits(3) },
+});
