@@ -36,7 +36,6 @@ const routesOf = (enumeration: Record<string, string>, { first = [] as string[],
   ...Object.values(enumeration).filter((route) => !first.includes(route) && !without.includes(route)),
 ];
 
-
 export const SellBillerNavigator = pendingStack(
   RootFlowName.SELL_BILLER,
   routesOf(SellBillerFlowScreen, { without: ['UTILITY', 'TOP_UP', 'GIFT_CARD'] }),
