@@ -1,22 +1,10 @@
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
-import { WeekDay } from '../../domain/weekDay';
+import type { WeekDay } from '../../domain/weekDay';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TypographyLegacy } from '../typography/TypographyLegacy';
-
-const WORK_DAYS = [
-  WeekDay.MONDAY,
-  WeekDay.TUESDAY,
-  WeekDay.WEDNESDAY,
-  WeekDay.THURSDAY,
-  WeekDay.FRIDAY,
-  WeekDay.SATURDAY,
-];
-
-/** The work days after a press on one of them, in the order of the week. */
-export const toggleDay = (selected: readonly WeekDay[], pressed: WeekDay) =>
-  WORK_DAYS.filter((day) => selected.includes(day) !== (day === pressed));
+import { toggleDay, WORK_DAYS } from './toggleDay';
 
 export interface WorkableWeekDaysSelectorProps extends ViewProps {
   selectedValues: WeekDay[];

@@ -35,7 +35,7 @@ export function SearchYourShopAddress() {
   const [isSearching, setSearching] = useState(false);
   const [isPositionAllowed, setPositionAllowed] = useState(true);
   const [pressed, setPressed] = useState<string>();
-  const { text, setText, suggestions } = useSuggestions();
+  const { text, setText, suggestions, searchAgain } = useSuggestions();
 
   const sendShown = useEffectEvent(() => void sendAnalyticsEvent(EventType.REGISTER_ADDRESS));
   useEffect(() => sendShown(), []);
@@ -63,6 +63,7 @@ export function SearchYourShopAddress() {
               placeholder={t.yourShopMap.searchTheAddress}
               value={text}
               onChangeText={setText}
+              onSubmitEditing={searchAgain}
               autoFocus
             />
           ) : (
@@ -129,7 +130,7 @@ function useSuggestions() {
   });
   useEffect(() => search(text), [search, text]);
 
-  return { text, setText, suggestions };
+  return { text, setText, suggestions, searchAgain: () => search(text) };
 }
 
 const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (

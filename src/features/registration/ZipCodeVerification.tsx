@@ -7,7 +7,7 @@ import { FontColor, TypographyLegacy } from '../../components/typography/Typogra
 import { isValidZipCode, ZIP_CODE_LENGTH } from '../../domain/shopAddress';
 import { EventType } from '../../domain/tracking/analytics';
 import { RootFlowName } from '../../navigation/routes';
-import { useNavigation } from '../../ports/accessors';
+import { useClock, useNavigation } from '../../ports/accessors';
 import { useSendAnalyticsEvent } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { ActionPair } from './ActionPair';
@@ -20,6 +20,7 @@ export function ZipCodeVerification() {
   const texts = t.checkCoverage;
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { clock } = useClock();
   const { hasLeft, leave } = useLeaving();
   const [zipCode, setZipCode] = useState('');
   const [error, setError] = useState<'empty' | 'invalid'>();
@@ -60,7 +61,8 @@ export function ZipCodeVerification() {
           setZipCode(text);
           setError(undefined);
         }}
-        onBlur={goOn}
+        // After the touch that took the focus: "Cancelar" must still cancel.
+        onBlur={() => void clock.setImmediate().then(goOn)}
         showError={Boolean(error)}
         errorText={error === 'invalid' ? texts.errorZipCodeInvalid : texts.errorZipCodeEmpty}
       />
