@@ -36,6 +36,9 @@ export async function tap(page: Page, name: string) {
   await button.tap();
 }
 
+/** Keeps what the screen shows, for people to look at. */
+export const picture = (page: Page, name: string) => page.screenshot({ path: `build/pictures/${name}.png` });
+
 /** Opens one component of the catalogue by its name. The test takes `catalogue` in place of `backend`. */
 export async function openStory(page: Page, catalogue: Backend, name: string) {
   await open(page, catalogue);

@@ -1,9 +1,12 @@
 import { startBackend } from './startBackend';
 
 const port = Number(process.env.PORT ?? 8080);
+const { TOLVEK_RELEASE_CHANNEL: channel, DEVELOPMENT_SERVER: application } = process.env;
 
-startBackend({ port }).then(
-  ({ origin, world }) => {
+startBackend({ port, channel, application }).then(
+  ({ origin, world, settings }) => {
+    // Whoever started a development server hands them on to it.
+    if (application) console.log(`settings ${JSON.stringify(settings)}`);
     console.log(`\nTolvek is ready: ${origin}\n\nPhone numbers to sign in with, and the code that each is sent:`);
     for (const { phoneNumber, accessCode, note } of world.accounts) {
       console.log(`  ${phoneNumber}  ${accessCode}  ${note}`);

@@ -59,8 +59,21 @@ const settingsFor = (origin: string, channel: string): Record<string, string> =>
   ),
 });
 
+interface Options {
+  port?: number;
+  world?: World;
+  channel?: string;
+  /** Where the application comes from, when not from the last build. */
+  application?: string;
+}
+
 /** Starts every back-end service, and the application's page when it has been built, on one address. */
-export async function startBackend({ port = 0, world = new World(), channel = 'DEVELOPMENT' } = {}) {
+export async function startBackend({
+  port = 0,
+  world = new World(),
+  channel = 'DEVELOPMENT',
+  application,
+}: Options = {}) {
   const requests: RecordedRequest[] = [];
   const disturbances: { method: string; path: string; what: Disturbance }[] = [];
   let origin = '';
@@ -97,7 +110,7 @@ export async function startBackend({ port = 0, world = new World(), channel = 'D
   app.route('/pictures', pictures);
   app.route(
     '/',
-    webPage(() => settingsFor(origin, channel)),
+    webPage(() => settingsFor(origin, channel), application),
   );
 
   const server = serve({ fetch: app.fetch, port }) as Server;

@@ -6,7 +6,7 @@ import { relative, resolve } from 'node:path';
 const built = resolve(__dirname, '../dist/web');
 
 /** On a wide window the application stands in a window as large as a phone's, so that it measures itself by that. */
-const frame = `<!doctype html>
+const frame = (application: string) => `<!doctype html>
 <html lang="es-MX">
   <head>
     <meta charset="utf-8" />
@@ -22,14 +22,14 @@ const frame = `<!doctype html>
   </head>
   <body>
     <iframe title="Tolvek" allow="clipboard-write; geolocation; camera"></iframe>
-    <script>document.querySelector('iframe').src = '/app' + location.search + location.hash</script>
+    <script>document.querySelector('iframe').src = '${application}' + location.search + location.hash</script>
   </body>
 </html>`;
 
 /** The built application. The settings are written into its page, so that one build talks to any back end. */
-export function webPage(settings: () => Record<string, string>) {
+export function webPage(settings: () => Record<string, string>, application = '/app') {
   const app = new Hono();
-  app.get('/', (context) => context.html(frame));
+  app.get('/', (context) => context.html(frame(application)));
   app.get('/app', (context) => {
     const file = resolve(built, 'index.html');
     if (!existsSync(file)) return context.text('The application has not been built: npm run build', 503);
@@ -38,6 +38,6 @@ export function webPage(settings: () => Record<string, string>) {
       readFileSync(file, 'utf8').replace('</head>', () => `<script>tolvekSettings = ${written}</script></head>`),
     );
   });
-  app.use('*', serveStatic({ root: relative(process.cwd(), built) }));
+  if (existsSync(built)) app.use('*', serveStatic({ root: relative(process.cwd(), built) }));
   return app;
 }

@@ -1,20 +1,35 @@
-// npm run dev: the same with instant reload. The application comes from Expo's server, its data from the local back end.
-import { spawn } from 'node:child_process';
+// npm run dev, android, ios: the application comes from Expo's server, which reloads it at once; its data come from the
+// local back end.
+import { spawn, spawnSync } from 'node:child_process';
+import { createInterface } from 'node:readline';
 import { ensureInstalled } from './ready.mjs';
 
+const phone = process.argv[2];
+const port = process.env.PORT ?? '8080';
+const expoPort = String(Number(port) + 1);
+
 ensureInstalled();
-const backend = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'watch', 'local-backend/dev.ts'], {
-  stdio: ['inherit', 'pipe', 'inherit'],
+const backend = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'local-backend/main.ts'], {
+  stdio: ['ignore', 'pipe', 'inherit'],
+  env: { ...process.env, DEVELOPMENT_SERVER: `http://localhost:${expoPort}` },
+}).on('exit', (code) => process.exit(code ?? 1));
+
+createInterface(backend.stdout).on('line', (line) => {
+  if (line.startsWith('settings ')) startExpo(JSON.parse(line.slice('settings '.length)));
+  else console.log(line);
 });
-let application;
-backend.stdout.on('data', (text) => {
-  const settings = /^settings (.*)$/m.exec(text)?.[1];
-  if (!settings) return void process.stdout.write(text);
-  application ??= spawn('npx', ['expo', 'start', ...(process.argv.length > 2 ? process.argv.slice(2) : ['--web'])], {
+
+function startExpo(settings) {
+  // On Android "localhost" is the phone itself.
+  if (phone === 'android' && spawnSync('adb', ['reverse', `tcp:${port}`, `tcp:${port}`]).status !== 0) {
+    console.log(`Once the phone is there, let it reach the back end: adb reverse tcp:${port} tcp:${port}`);
+  }
+  const local = Object.fromEntries(Object.entries(settings).map(([name, value]) => [`TOLVEK_${name}`, value]));
+  // A phone needs a build of its own, for the kits. The bundler's cache would keep the settings of the last start.
+  const command = phone ? [`run:${phone}`] : ['start', '--clear'];
+  const expo = spawn(process.execPath, ['node_modules/expo/bin/cli', ...command, '--port', expoPort], {
     stdio: 'inherit',
-    env: { ...process.env, ...JSON.parse(settings) },
-  }).on('exit', (code) => {
-    backend.kill();
-    process.exit(code ?? 0);
-  });
-});
+    env: { ...local, ...process.env },
+  }).on('exit', (code) => process.exit(code ?? 1));
+  process.on('exit', () => [backend, expo].forEach((child) => child.kill()));
+}

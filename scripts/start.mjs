@@ -6,5 +6,5 @@ ensureInstalled();
 ensureBuilt();
 spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'local-backend/main.ts'], { stdio: 'inherit' }).on(
   'exit',
-  (code) => process.exit(code ?? 0),
+  (code) => process.exit(code ?? 1),
 );

@@ -1,10 +1,10 @@
 // npm test: everything that must hold, ending on one line of counts. Each piece also runs by itself: see package.json.
+// npm run check: only the pieces that need no build.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { ensureBuilt, ensureInstalled, findChromium } from './ready.mjs';
+import { ensureInstalled, findChromium } from './ready.mjs';
 
 ensureInstalled();
-const chromium = findChromium();
 rmSync('build/results', { recursive: true, force: true });
 mkdirSync('build/results', { recursive: true });
 
@@ -22,7 +22,9 @@ function step(name, { args = [], env = {}, counts } = {}) {
     const keep = (text) => (output += text);
     child.stdout.on('data', keep);
     child.stderr.on('data', keep);
-    child.on('exit', (code) => {
+    child.on('close', (status) => {
+      // A runner that was killed has no status.
+      const code = status ?? 1;
       let result = { passed: code ? 0 : 1, failed: code ? 1 : 0 };
       try {
         if (counts) result = counts();
@@ -42,7 +44,6 @@ function step(name, { args = [], env = {}, counts } = {}) {
 
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
-ensureBuilt();
 await Promise.all([
   step('types'),
   step('lint'),
@@ -54,15 +55,17 @@ await Promise.all([
     },
   }),
 ]);
-await step('phones');
-await step('e2e', {
-  args: ['--reporter=list,json'],
-  env: { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: 'build/results/e2e.json' },
-  counts: () => {
-    const { expected, unexpected, flaky } = read('build/results/e2e.json').stats;
-    return { passed: expected + flaky, failed: unexpected };
-  },
-});
+if (process.argv[2] !== 'quick') {
+  await step('phones');
+  await step('e2e', {
+    args: ['--reporter=list,json'],
+    env: { CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: 'build/results/e2e.json' },
+    counts: () => {
+      const { expected, unexpected, flaky } = read('build/results/e2e.json').stats;
+      return { passed: expected + flaky, failed: unexpected };
+    },
+  });
+}
 
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);
