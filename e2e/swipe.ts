@@ -1,6 +1,21 @@
-import type { Locator } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 
 const STEPS = 20;
+const STILL_FRAMES = 5;
+
+/** Where something stands once it has arrived. A finger aimed at it while its sheet still rises would land beside it. */
+async function placeAtRest(area: Locator) {
+  await expect(area).toBeInViewport();
+  await area.evaluate(async (element, frames) => {
+    for (let still = 0, before = ''; still < frames;) {
+      await new Promise(requestAnimationFrame);
+      const now = JSON.stringify(element.getBoundingClientRect());
+      still = now === before ? still + 1 : 0;
+      before = now;
+    }
+  }, STILL_FRAMES);
+  return (await area.boundingBox())!;
+}
 
 /**
  * A finger that moves by so many points, positive to the right and downwards, and rests before it lifts, so that nothing
@@ -8,7 +23,7 @@ const STEPS = 20;
  */
 export async function swipe(area: Locator, { x = 0, y = 0 }: { x?: number; y?: number }) {
   const page = area.page();
-  const box = (await area.boundingBox())!;
+  const box = await placeAtRest(area);
   const browser = await page.context().newCDPSession(page);
   const move = (type: 'touchStart' | 'touchMove', part: number) =>
     browser.send('Input.dispatchTouchEvent', {
