@@ -43,7 +43,7 @@ export interface Account {
   note: string;
 }
 
-export const SAMPLE_LOCATION_ID = '17';
+export const SAMPLE_LOCATION_ID = '14';
 
 const address: Address = {
   street: 'Calle Jazmín',
@@ -159,5 +159,14 @@ export const sampleAccounts = (): Account[] => [
     name: 'Pilar',
     shop: shop('1007', 'Abarrotes Pilar'),
     note: 'Propaga offers a credit',
+  }),
+  account({
+    id: 'ramiro',
+    phoneNumber: '8112345685',
+    accessCode: '1234',
+    role: 'SHOPKEEPER_DEMO',
+    name: 'Ramiro',
+    shop: shop('1008', 'Depósito Don Ramiro', { validationStatus: 'REJECTED', businessCategory: 'BEER_SELLING' }),
+    note: 'a shop that was not approved',
   }),
 ];

@@ -58,7 +58,7 @@ it('signs in with the code that was sent, and out again', async () => {
   expect(secrets.size).toBe(0);
   expect(await auth.login({ phoneNumber: ROSA })).toBe('SHOPKEEPER');
   expect(await auth.getRole()).toBe('SHOPKEEPER');
-  expect(await auth.getDecodedLocationId()).toBe('17');
+  expect(await auth.getDecodedLocationId()).toBe('14');
   expect(await auth.getDecodedFiscalDataWithEmail()).toMatchObject({ usage: 'G01', email: 'rosa@tienda.example' });
   expect(phone.registered).toContain('201001');
 
