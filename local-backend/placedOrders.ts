@@ -1,5 +1,5 @@
 import { sampleCreditOrders, sampleOrders } from '../samples/orders';
-import type { OrderDto } from '../src/domain/marketplace/Order';
+import { isCancelled, isRejected, type OrderDto } from '../src/domain/marketplace/Order';
 import { catalogue } from './catalogue';
 import { part } from './World';
 
@@ -16,3 +16,6 @@ export const placedOrders = part((world): PlacedOrder[] => {
   const ofTomas = sampleCreditOrders(world.accountById('tomas')!, products, world.now(), ofRosa.length);
   return [...ofTomas, ...ofRosa].map((order) => ({ order, isReviewed: true }));
 });
+
+/** The order was delivered, or will be. */
+export const stands = ({ state }: OrderDto) => !isCancelled(state) && !isRejected(state);

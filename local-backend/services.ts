@@ -13,7 +13,7 @@ import { baskets } from './services/baskets';
 import { coupons } from './services/coupons';
 import { orders } from './services/orders';
 import { payments } from './services/payments';
-import { business, terminalOrders } from './services/business';
+import { business } from './services/business';
 import { marketplaceManagement } from './services/marketplaceManagement';
 import { afterSales } from './services/afterSales';
 import { servicePayment } from './services/servicePayment';
@@ -40,7 +40,6 @@ export const services: { path: string; setting: string; routes: (world: World) =
   { path: 'gateway/products/api/v1', setting: 'BASE_URL', routes: productsV1 },
   { path: 'gateway/baskets', setting: 'BASKETS', routes: baskets },
   { path: 'gateway/coupons', setting: 'COUPONS', routes: coupons },
-  { path: 'gateway/orders', setting: 'ORDERS', routes: terminalOrders },
   { path: 'gateway/orders', setting: 'ORDERS', routes: orders },
   { path: 'gateway/payments', setting: 'PAYMENTS', routes: payments },
   { path: 'gateway/tpv', setting: 'BUSINESS', routes: business },

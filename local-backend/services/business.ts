@@ -153,13 +153,3 @@ export function business(world: World) {
 
   return app;
 }
-
-/** The orders service also knows who ordered a terminal. */
-export function terminalOrders(world: World) {
-  const app = new Hono();
-  app.get('/orders/check-tpv', (context) => {
-    const hasTpvOrder = Boolean(merchants(world).get(signedIn(context, world).id)?.serialNumber);
-    return context.json({ hasTpvOrder, quantity: hasTpvOrder ? 1 : 0 });
-  });
-  return app;
-}

@@ -6,10 +6,11 @@ import type { Coupon } from '../../src/domain/marketplace/Coupon';
 import type { OrderDto } from '../../src/domain/marketplace/Order';
 import { catalogue, findProduct, sellable, takeFromStock } from '../catalogue';
 import { wholePictureAddresses } from '../pictures';
-import { placedOrders } from '../placedOrders';
+import { placedOrders, stands } from '../placedOrders';
 import { refusal } from '../refusal';
 import { onlySignedIn, signedIn } from '../signedIn';
 import { part, type World } from '../World';
+import { merchants } from './business';
 import { couponsOnOffer, priceWithCoupon, type PricedOrder } from './coupons';
 
 /** Orders on credit that wait for the lender's code. */
@@ -117,15 +118,16 @@ export function orders(world: World) {
     );
     return context.json(unreviewed?.order ?? {});
   });
-  /** How many card terminals the shop has ordered. */
+  /** How many card terminals the shop has ordered; one that it works with came from somewhere. */
   app.get('/orders/check-tpv', (context) => {
     const { id } = signedIn(context, world);
     const { terminal } = catalogue(world);
-    const quantity = placed
-      .filter(({ order }) => order.shopOwnerId === id && !/^(CANCEL|REJECTED)/.test(order.state))
+    const ordered = placed
+      .filter(({ order }) => order.shopOwnerId === id && stands(order))
       .flatMap(({ order }) => order.orderItems)
       .filter(({ product }) => product.productId === terminal.productId)
       .reduce((sum, line) => sum + line.quantity, 0);
+    const quantity = Math.max(ordered, merchants(world).get(id)?.serialNumber ? 1 : 0);
     return context.json({ hasTpvOrder: quantity > 0, quantity });
   });
 
