@@ -21,7 +21,7 @@ function IntroSlider<Slide extends { key: string }>({
 }: WalkthroughSliderProps<Slide>) {
   const pages = useRef<PagesHandle>(null);
   const [currentIndex, setCurrentIndex] = useState(0);
-  const renderItem = useCallback(({ item }: { item: Slide }) => <SlideView {...item} />, [SlideView]);
+  const renderItem = useCallback(({ item }: { item: Slide }) => <SlideView {...item} key={item.key} />, [SlideView]);
   useImperativeHandle(ref, () => ({ goToSlide: (index) => pages.current?.goTo(index, { silently: true }) }), []);
 
   return (
