@@ -7,7 +7,7 @@ const shows = (page: Page, heading: string) => expect(page.getByRole('heading', 
 
 test('a first start asks for versions and flags alone and leads to the walkthrough', async ({ page, backend }) => {
   await open(page, backend);
-  await shows(page, 'WALKTHROUGH');
+  await shows(page, 'tu lana para arriba');
   expect(backend.sent().sort()).toEqual([
     'GET /core/meta/app-required-versions',
     'GET /marketplace-management/Stage/v1/environment-flags',
@@ -68,7 +68,7 @@ test('a session that has run out while the application is used ends with a word'
   await expect(alert).toContainText('Tus credenciales han caducado');
   await tap(page, 'OK');
   await expect(alert).toHaveCount(0);
-  await shows(page, 'WALKTHROUGH');
+  await shows(page, 'tu lana para arriba');
   expect(await page.evaluate(() => Object.keys(sessionStorage))).toEqual([]);
 });
 

@@ -12,6 +12,10 @@ import {
 } from './flow';
 import { RegistrationFlowScreen, RootFlowName as Route } from './routes';
 
+export interface OnboardingParams {
+  skipWalkthrough?: boolean;
+}
+
 export interface RegistrationParams {
   toAccountCreated?: boolean;
   toReactivateAccount?: boolean;
@@ -20,7 +24,7 @@ export interface RegistrationParams {
 
 const steps = {
   resetToHome: resetTo(Route.HOME),
-  resetToOnboarding: resetWith<{ skipWalkthrough?: boolean }>(Route.ONBOARDING),
+  resetToOnboarding: resetWith<OnboardingParams>(Route.ONBOARDING),
   pushToSellBiller: navigateWith<Params>(Route.SELL_BILLER),
   pushToPayWithCard: navigate(Route.PAY_WITH_CARD),
   pushToHome: navigate(Route.HOME),

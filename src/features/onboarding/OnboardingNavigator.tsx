@@ -1,20 +1,19 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { stackHeader } from '../../components/headers/stackHeader';
-import { NotBuiltYet } from '../../components/NotBuiltYet';
+import type { OnboardingParams } from '../../navigation/rootFlow';
 import { OnboardingFlowScreen as Route, RootFlowName } from '../../navigation/routes';
 import { useParams } from '../../ports/accessors';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { ValidateAccessCode } from './ValidateAccessCode';
 import { ValidatePhone } from './ValidatePhone';
+import { Walkthrough } from './Walkthrough';
 
 const Stack = createStackNavigator();
-
-const Walkthrough = () => <NotBuiltYet flowKey={RootFlowName.ONBOARDING} />;
 
 /** What a person sees who is not signed in. */
 export function OnboardingNavigator() {
   const { t } = useTranslation();
-  const { skipWalkthrough } = useParams<{ skipWalkthrough?: boolean }>(RootFlowName.ONBOARDING);
+  const { skipWalkthrough } = useParams<OnboardingParams>(RootFlowName.ONBOARDING);
   return (
     <Stack.Navigator
       initialRouteName={skipWalkthrough ? Route.VALIDATE_PHONE : Route.WALKTHROUGH}
