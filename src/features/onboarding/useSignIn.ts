@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { NetworkError } from '../../domain/errors';
+import { NetworkError, UnknownError } from '../../domain/errors';
 import { UserInformation } from '../../domain/session/UserInformation';
 import { isShopkeeperDemo } from '../../domain/session/UserRole';
 import { EventType } from '../../domain/tracking/analytics';
@@ -19,26 +19,25 @@ export function useSignIn(phoneNumber: string) {
   const user = useGetUserInformation({ enabled: false, retry: false });
   const menu = useFetchMenuOptions({ enabled: false });
   const tellWhoSignedIn = useTellWhoSignedIn();
-  const wasAnswerLost = useRef(false);
+  const wasTried = useRef(false);
 
-  /** After a lost answer the account may be there: then it is used, and no second one is created. */
+  /** A registration that seemed to fail may have made the account: then it is used, and no second one is created. */
   async function isRegistered() {
-    if (!wasAnswerLost.current) return false;
+    if (!wasTried.current) return false;
     try {
       await login({ phoneNumber });
       return true;
     } catch (error) {
-      if (error instanceof NetworkError) throw error;
+      // Only a clear refusal says that there is none.
+      if (error instanceof NetworkError || error instanceof UnknownError) throw error;
       return false;
     }
   }
 
   const register: Step = async () => {
     if (!(await isRegistered())) {
-      await registerUser().catch((error: unknown) => {
-        wasAnswerLost.current = error instanceof NetworkError;
-        throw error;
-      });
+      wasTried.current = true;
+      await registerUser();
     }
     rootFlow.resetToRegistration({ toAccountCreated: true });
   };
