@@ -13,7 +13,7 @@ interface ContainerInputProps {
 
 /** A screen with little to type: its content ends above the keyboard, which a tap beside the controls hides. */
 export const ContainerInputDump = ({ style, children }: ContainerInputProps) => (
-  <SafeAreaScreen>
+  <SafeAreaScreen withoutBottomOffset={false}>
     <ViewAvoidingKeyboard>
       <View style={[stylesFinancesLayout.container, style?.mainContent]}>
         <DismissKeyboard>

@@ -3,6 +3,7 @@ import { ValidationType } from '../../domain/session/accessCode';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { gridUnits } from '../tokens/gridUnits';
+import { stylesValidateAccessCode } from './styles';
 
 interface ValidatePhoneButtonsProps {
   isLoading?: boolean;
@@ -51,12 +52,11 @@ export function OtherChannelButton({ validationType, onPress }: OtherChannelButt
       title={isSms ? t.validatePhone.sendWhatsapp : t.validatePhone.sendSms}
       icon={originalValidationTypeToOtherTablerIconNameMap[validationType]}
       onPress={() => onPress(isSms ? ValidationType.WHATSAPP : ValidationType.SMS)}
-      style={styles.other}
+      style={stylesValidateAccessCode.button}
     />
   );
 }
 
 const styles = StyleSheet.create({
   column: { gap: gridUnits(1) },
-  other: { marginTop: gridUnits(3) },
 });

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View, type TextInput } from 'react-native';
+import { ActivityIndicator, View, type TextInput } from 'react-native';
 import { Button } from '../../components/buttons/Button';
 import { DismissKeyboard } from '../../components/layout/DismissKeyboard';
 import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
 import { CustomModal } from '../../components/modals/CustomModal';
 import { OtherChannelButton } from '../../components/phoneCheck/sendButtons';
+import { stylesValidateAccessCode } from '../../components/phoneCheck/styles';
 import { StatusBarStyle, useStatusBarContext } from '../../components/statusBar/StatusBarProvider';
 import { TextField } from '../../components/textFields/TextField';
 import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
 import { EventType } from '../../domain/tracking/analytics';
 import { OnboardingFlowScreen, RootFlowName } from '../../navigation/routes';
@@ -28,7 +28,7 @@ export function ValidateAccessCode() {
   const { t } = useTranslation();
   const { phoneNumber, validationType } = useParams<AccessCodeParams>(OnboardingFlowScreen.VALIDATE_ACCESS_CODE);
   const { currentFlow } = useNavigation(RootFlowName.ONBOARDING);
-  const { message, setMessage, wrongCodes, setWrongCodes, changeCode, resend, isLocked, isUnderWay, retry } =
+  const { message, setMessage, wrongCodes, setWrongCodes, changeCode, resend, isLocked, isWaiting, retry } =
     useAccessCode({ phoneNumber, validationType });
   const field = useRef<TextInput>(null);
   useArrival(() => field.current?.focus());
@@ -39,17 +39,20 @@ export function ValidateAccessCode() {
   }
 
   return (
-    <SafeAreaScreen>
-      <CustomModal.Vertical
-        visible={wrongCodes >= ALLOWED_TRIES}
-        title={t.validateAccessCode.exceededTheNumberOfTries}
-        topActionLabel={t.validateAccessCode.introduceMyPhoneAgain}
-        topAction={goBackToPhoneValidation}
-      >
-        <TypographyLegacy.Caption>{t.validateAccessCode.introduceYourPhoneAgain}</TypographyLegacy.Caption>
-      </CustomModal.Vertical>
+    <SafeAreaScreen withoutBottomOffset={false} style={stylesValidateAccessCode.content}>
+      {/* Gone at once: while it faded it would keep the focus from the phone field. */}
+      {wrongCodes >= ALLOWED_TRIES && (
+        <CustomModal.Vertical
+          visible
+          title={t.validateAccessCode.exceededTheNumberOfTries}
+          topActionLabel={t.validateAccessCode.introduceMyPhoneAgain}
+          topAction={goBackToPhoneValidation}
+        >
+          <TypographyLegacy.Caption>{t.validateAccessCode.introduceYourPhoneAgain}</TypographyLegacy.Caption>
+        </CustomModal.Vertical>
+      )}
       <DismissKeyboard>
-        <View style={stylesValidateAccessCode.content}>
+        <View style={stylesValidateAccessCode.stack}>
           <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER}>
             {t.validateAccessCode.validateTheCodeThatWeSent(validationType)}
           </TypographyLegacy.H2>
@@ -67,7 +70,7 @@ export function ValidateAccessCode() {
             validationType={validationType}
           />
           <OtherChannelButton validationType={validationType} onPress={(channel) => void resend(channel)} />
-          {isUnderWay && <ActivityIndicator size="large" color={COLORS.PRIMARY[500]} />}
+          {isWaiting && <ActivityIndicator size="large" color={COLORS.PRIMARY[500]} />}
           {retry && <Button.Primary title={t.common.retry} onPress={retry} />}
         </View>
       </DismissKeyboard>
@@ -87,7 +90,3 @@ function useArrival(focusField: () => void) {
   });
   useEffect(() => arrive(), []);
 }
-
-const stylesValidateAccessCode = StyleSheet.create({
-  content: { flex: 1, padding: gridUnits(2), gap: gridUnits(3) },
-});

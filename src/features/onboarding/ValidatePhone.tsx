@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ContainerInputDump } from '../../components/phoneCheck/ContainerInputDump';
 import { PhoneField } from '../../components/phoneCheck/PhoneField';
 import { ValidatePhoneButtonsDump } from '../../components/phoneCheck/sendButtons';
+import { ValidatePhoneStyle } from '../../components/phoneCheck/styles';
 import { useValidatePhone } from '../../components/phoneCheck/useValidatePhone';
 import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
 import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
 import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
 import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
 import type { ValidationType } from '../../domain/session/accessCode';
 import { parsePhoneNumber } from '../../domain/text';
@@ -78,8 +78,3 @@ function useArrival(focusField: () => void) {
   });
   useEffect(() => arrive(), []);
 }
-
-const ValidatePhoneStyle = StyleSheet.create({
-  container: { flex: 1, justifyContent: 'space-between', padding: gridUnits(2) },
-  input: { marginTop: gridUnits(3) },
-});

@@ -27,10 +27,10 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
   const { keyboard } = useKeyboard();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { handleGlobalError } = useHandleGlobalError();
-  const { requestAccessCode } = useAuthRequestAccessCode();
+  const { requestAccessCode, isLoading: isResending } = useAuthRequestAccessCode();
   const { verifyAccess } = useAuthVerifyAccess();
   const { register, signIn } = useSignIn(phoneNumber);
-  const { take, forget, isUnderWay, retry } = useSteps(explain);
+  const { take, forget, isUnderWay, retry } = useSteps(handleLocalError);
 
   const [message, setMessage] = useState('');
   const [wrongCodes, setWrongCodes] = useState(0);
@@ -45,7 +45,7 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
     setMessage(reason);
   }
 
-  function explain(error: unknown) {
+  function handleLocalError(error: unknown) {
     if (error instanceof AccessCodeNotFoundError) {
       setWrongCodes((count) => count + 1);
       refuse(t.validateAccessCode.theCodeIsIncorrect);
@@ -99,7 +99,7 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
     changeCode,
     resend,
     isLocked: isUnderWay || isAccepted,
-    isUnderWay,
+    isWaiting: isUnderWay || isResending,
     retry,
   };
 }
