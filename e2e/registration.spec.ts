@@ -15,7 +15,7 @@ async function askForZipCode(page: Page, backend: Backend) {
   await page.context().setGeolocation({ latitude: 25.6457, longitude: -100.3095 });
   await signIn(page, backend, CARMEN);
   await open(page, backend);
-  await tap(page, 'resetToZipCodeVerification');
+  await tap(page, 'Reanudar');
   await shows(page, 'Validemos tu cobertura');
 }
 
@@ -134,8 +134,8 @@ test('a button that is pressed while a field has the focus leads on once', async
   await askForZipCode(page, backend);
   await type(page, 'Código postal', '64720');
   await tap(page, 'Cancelar');
-  await shows(page, /Vuelve pronto|SEE_YOU_SOON/);
-  await tap(page, 'resetToZipCodeVerification');
+  await shows(page, '¡Vuelve pronto!');
+  await tap(page, 'Reanudar');
   backend.requests.length = 0;
   await type(page, 'Código postal', '64720');
   await tap(page, 'Continuar');
@@ -162,7 +162,7 @@ test('a button that is pressed while a field has the focus leads on once', async
   await tap(page, 'Cerrar');
   await picture(page, 'cancel');
   await tap(page, 'Entendido, salir');
-  await shows(page, /Vuelve pronto|SEE_YOU_SOON/);
+  await shows(page, '¡Vuelve pronto!');
 });
 
 test('a connection that drops at every step costs nothing that was typed and creates one shop', async ({

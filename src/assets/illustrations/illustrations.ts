@@ -16,6 +16,7 @@ export { default as chevronRightPrimaryPNG } from './chevron-right.svg';
 export { default as chevronUpPrimaryPNG } from './chevron-up.svg';
 export { default as clock3DPng } from './clock.svg';
 export { default as emptySearchPNG } from './empty-search.svg';
+export { default as handshakePNG } from './handshake.svg';
 export { default as maintenancePNG } from './maintenance.svg';
 export { default as message3DPng } from './message.svg';
 export { default as noNetworkPNG } from './no-network.svg';

@@ -8,11 +8,15 @@ import { RegistrationFlowScreen as Route, RootFlowName } from '../../navigation/
 import { useNavigation, useParams } from '../../ports/accessors';
 import { useSendAnalyticsEvent } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
+import { AccountCreated } from './AccountCreated';
 import { AllSet } from './AllSet';
+import { AlmostThere } from './AlmostThere';
 import { ClientNetsuiteIdVerification } from './ClientNetsuiteIdVerification';
 import { CreatingShop } from './CreatingShop';
 import { firstScreen } from './firstScreen';
 import { SearchYourShopAddress } from './SearchYourShopAddress';
+import { SeeYouSoon } from './SeeYouSoon';
+import { WelcomeBack } from './WelcomeBack';
 import { YourShop } from './YourShop';
 import { YourShopAddress } from './YourShopAddress';
 import { ZipCodeCheckCoverage } from './ZipCodeCheckCoverage';
@@ -35,7 +39,7 @@ export function RegistrationNavigator() {
   };
 
   /** One of the three steps that ask about the shop; leaving them asks first. */
-  const step = (index: number, onGoBack?: () => void) => ({
+  const createHeader = (index: number, onGoBack?: () => void) => ({
     title: t.screenNames.yourShop,
     headerShown: true,
     ...stackHeader({
@@ -55,21 +59,25 @@ export function RegistrationNavigator() {
         initialRouteName={firstScreen(params)}
         screenOptions={{ headerShown: false, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
       >
-        <Stack.Screen name={Route.WELCOME_BACK} component={Pending} />
-        <Stack.Screen name={Route.ACCOUNT_CREATED} component={Pending} />
-        <Stack.Screen name={Route.ALMOST_THERE} component={Pending} />
-        <Stack.Screen name={Route.SEE_YOU_SOON} component={Pending} />
+        <Stack.Screen name={Route.WELCOME_BACK} component={WelcomeBack} />
+        <Stack.Screen name={Route.ACCOUNT_CREATED} component={AccountCreated} />
+        <Stack.Screen name={Route.ALMOST_THERE} component={AlmostThere} />
+        <Stack.Screen name={Route.SEE_YOU_SOON} component={SeeYouSoon} />
         <Stack.Screen name={Route.ZIP_CODE_VERIFICATION} component={ZipCodeVerification} />
         <Stack.Screen name={Route.ZIP_CODE_CHECK_COVERAGE} component={ZipCodeCheckCoverage} />
         <Stack.Screen name={Route.CLIENT_ID_VERIFICATION} component={ClientNetsuiteIdVerification} />
-        <Stack.Screen name={Route.SEARCH_YOUR_SHOP_ADDRESS} component={SearchYourShopAddress} options={step(0)} />
+        <Stack.Screen
+          name={Route.SEARCH_YOUR_SHOP_ADDRESS}
+          component={SearchYourShopAddress}
+          options={createHeader(0)}
+        />
         <Stack.Screen
           name={Route.YOUR_SHOP_ADDRESS}
           component={YourShopAddress}
           // The search below it has served: back leads to the question before.
-          options={({ navigation }) => step(1, () => navigation.pop(2))}
+          options={({ navigation }) => createHeader(1, () => navigation.pop(2))}
         />
-        <Stack.Screen name={Route.YOUR_SHOP} component={YourShop} options={step(2)} />
+        <Stack.Screen name={Route.YOUR_SHOP} component={YourShop} options={createHeader(2)} />
         <Stack.Screen name={Route.CREATING_SHOP} component={CreatingShop} options={{ gestureEnabled: false }} />
         <Stack.Screen name={Route.ALL_SET} component={AllSet} />
         <Stack.Screen name={Route.REACTIVATE_ACCOUNT} component={Pending} />

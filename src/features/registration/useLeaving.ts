@@ -2,19 +2,23 @@ import { useEffect, useRef } from 'react';
 import { useIsFocused } from '../../ports/accessors';
 
 /**
- * For a screen that leads on when a field is left: the touch on its button leaves the field too, and a phone takes the
- * focus from a field once more when the next screen comes. Whatever comes after the first step is not taken.
+ * For a screen that leads on by more than a touch: when a field is left, an answer arrives or a wait ends. These also
+ * happen after the person has gone on or back, and then lead nowhere.
  */
 export function useLeaving() {
   const isFocused = useIsFocused();
   const hasLeft = useRef(false);
   useEffect(() => {
-    if (isFocused) hasLeft.current = false;
+    hasLeft.current = !isFocused;
+    return () => {
+      hasLeft.current = true;
+    };
   }, [isFocused]);
 
   return {
     hasLeft: () => hasLeft.current,
     leave: (step: () => void) => {
+      if (hasLeft.current) return;
       hasLeft.current = true;
       step();
     },
