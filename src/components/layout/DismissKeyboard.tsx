@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { isTextField } from '../../platform/isTextField';
 import { useKeyboard } from '../../ports/accessors';
 
 /** A tap that no child takes hides the keyboard. */
@@ -10,8 +11,7 @@ export function DismissKeyboard({ children }: { children: ReactNode }) {
       accessible={false}
       tabIndex={-1}
       onPress={({ target }) => {
-        // In browsers a text field lets the tap that brings it the focus pass.
-        if ((target as unknown) !== TextInput.State.currentlyFocusedInput()) keyboard.dismiss();
+        if (!isTextField(target)) keyboard.dismiss();
       }}
       style={styles.full}
     >
