@@ -21,6 +21,8 @@ export interface Auth {
   getAccessTokenOrThrow(): Promise<string>;
   getRefreshTokenOrThrow(): Promise<string>;
   getAuthorizationHeader(): Promise<string>;
+  /** Whether another shop keeper has signed in since this header was given out. */
+  isOfFormerShop(authorization: string): boolean;
   getUserId(): Promise<string>;
   getRole(): Promise<UserRole | undefined>;
   hasValidTokenPair(): Promise<boolean>;
@@ -28,6 +30,7 @@ export interface Auth {
   getDecodedLocationId(): Promise<string>;
   getDecodedFiscalDataWithEmail(): Promise<FiscalDataWithEmail | undefined>;
   refreshTokenPair(): Promise<TokenPair>;
+  /** The new token knows of every change that the server has confirmed so far. */
   refreshAccessToken(): Promise<void>;
   logout(): Promise<void>;
 

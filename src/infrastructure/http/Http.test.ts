@@ -1,5 +1,5 @@
 import { NetworkError, ProductNotFoundError, ProductsNotInStockError, UnknownError } from '../../domain/errors';
-import { answering, lost, refusal, success } from './answering';
+import { answering, lost, refusal, signedInAs, success } from './answering';
 import { bodyFailure, detailedFailure, messageFailure } from './failures';
 import { Http } from './Http';
 import { join, path } from './path';
@@ -26,9 +26,10 @@ describe('path', () => {
 });
 
 describe('a failed request', () => {
+  const session = signedInAs('rosa', { getAuthorizationHeader: async () => 'Bearer secret-token' });
   const failing = (reply: ReturnType<typeof success>, options = {}, request = {}) => {
     answering(reply);
-    const http = new Http('http://host', { authorization: async () => 'Bearer secret-token', ...options });
+    const http = new Http('http://host', { session, ...options });
     return http.get(path`/products/1`, request).catch((failure: unknown) => failure);
   };
   const shortStock = { message: 'short', data: [{ productId: '1', availableQuantity: 2 }] };
@@ -49,6 +50,12 @@ describe('a failed request', () => {
       reply: refusal('NO_CONNECTED', { message: 'no' }),
       request: { failure: bodyFailure },
       failure: { code: 'NO_CONNECTED', message: 'no' },
+    },
+    {
+      what: 'a refusal with nothing to read',
+      reply: { status: 504, body: '' },
+      request: { failure: bodyFailure },
+      failure: new UnknownError(),
     },
     {
       what: 'a refusal told by its message',

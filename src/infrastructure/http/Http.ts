@@ -1,12 +1,14 @@
-import { create } from 'axios';
-import { domainFailure, rawFailure, type Answer, type Failure } from './failures';
+import { create, type AxiosRequestConfig } from 'axios';
+import { UnauthorizedError } from '../../domain/errors';
+import type { Auth } from '../../ports/Auth';
+import { domainFailure, isResponseError, rawFailure, type Answer, type Failure } from './failures';
 import { join, type Path, type Query } from './path';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 interface ClientOptions {
-  /** The value of the `Authorization` header, asked for anew before each request. */
-  authorization?: () => Promise<string>;
+  /** Asked for the `Authorization` header anew before each request. */
+  session?: Pick<Auth, 'getAuthorizationHeader' | 'isOfFormerShop'>;
   /** Written before every failure; without it failures are not logged. */
   log?: string;
   /** Written before lost connections only. */
@@ -22,7 +24,13 @@ interface RequestOptions {
   failure?: Failure;
   /** Every answer is a success, whatever its status. */
   anyStatus?: boolean;
+  /** Milliseconds after which the connection counts as lost. Never for a request that moves money. */
+  timeout?: number;
 }
+
+/** A gateway that refuses a request may quote its token, and refusals end up in logs and error texts. */
+const withoutTokens = (body: unknown): unknown =>
+  body && JSON.parse(JSON.stringify(body).replace(/eyJ[\w-]+\.[\w-]+\.[\w-]*/g, '[token]'));
 
 /** The client of one back-end service. */
 export class Http {
@@ -51,20 +59,29 @@ export class Http {
 
   /** The whole answer. Nothing is tried twice. */
   async send<Body>(method: Method, path: Path, body?: unknown, options: RequestOptions = {}): Promise<Answer<Body>> {
-    const { authorization = await this.options.authorization?.() } = options;
-    const answer = await this.exchange(method, join(this.baseUrl ?? '', path, options.query), body, authorization);
-    const firstFailure = options.anyStatus ? Infinity : this.options.raw ? 300 : 400;
-    if (answer && answer.status < firstFailure) return answer as Answer<Body>;
-    this.logFailure(answer);
-    throw (options.failure ?? (this.options.raw ? rawFailure : domainFailure))(answer);
+    const { session, raw } = this.options;
+    const { authorization = await session?.getAuthorizationHeader(), query, timeout } = options;
+    const headers = authorization ? { Authorization: authorization } : {};
+    const url = join(this.baseUrl ?? '', path, query);
+    const answer = await this.exchange({ method, url, data: body, headers, timeout });
+
+    // Whoever waited for it would show it to the next shop, or take the next step in that one's name.
+    const isOfSession = authorization && options.authorization === undefined;
+    if (isOfSession && session?.isOfFormerShop(authorization)) throw new UnauthorizedError();
+
+    if (answer && (options.anyStatus || (raw ? answer.status < 300 : !isResponseError(answer)))) {
+      return answer as Answer<Body>;
+    }
+    const refusal = answer && { status: answer.status, body: withoutTokens(answer.body) };
+    this.logFailure(refusal);
+    throw (options.failure ?? (raw ? rawFailure : domainFailure))(refusal);
   }
 
   /** Nothing when no answer came; the library's own failure would carry the request and its token. */
-  private async exchange(method: Method, url: string, data: unknown, authorization?: string | false) {
+  private async exchange(request: AxiosRequestConfig): Promise<Answer | undefined> {
     try {
-      const headers = authorization ? { Authorization: authorization } : {};
-      const answer = await this.client.request<unknown>({ method, url, data, headers });
-      return { status: answer.status, body: answer.data };
+      const { status, data } = await this.client.request<unknown>(request);
+      return { status, body: data };
     } catch {
       return undefined;
     }

@@ -1,9 +1,10 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import type { Auth } from '../../ports/Auth';
 
-interface Reply {
+export interface Reply {
   status: number;
   body?: unknown;
+  wait?: () => Promise<void>;
 }
 
 export const success = (body: unknown = {}, status = 200): Reply => ({ status, body });
@@ -16,6 +17,15 @@ export const refusal = (
 });
 /** The connection breaks before an answer. */
 export const lost: Reply = { status: 0 };
+
+/** An answer that comes only when it is released. `asked` tells that its request has left. */
+export function held(reply: Reply) {
+  let ask!: () => void;
+  let release!: () => void;
+  const asked = new Promise<void>((resolve) => (ask = resolve));
+  const released = new Promise<void>((resolve) => (release = resolve));
+  return { ...reply, asked, release, wait: () => (ask(), released) };
+}
 
 /** For tests: clients built after this call get these answers, in order. */
 export function answering(...replies: Reply[]) {
@@ -30,6 +40,7 @@ export function answering(...replies: Reply[]) {
     });
     const reply = replies.shift();
     if (!reply) throw new Error(`Nobody expected ${requests.at(-1)!.line}`);
+    await reply.wait?.();
     if (!reply.status) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
     return { status: reply.status, statusText: '', headers: {}, config, data: reply.body };
   };
@@ -47,5 +58,6 @@ export const signedInAs = (userId: string, more: Partial<Auth> = {}) =>
   ({
     getUserId: async () => userId,
     getAuthorizationHeader: async () => 'Bearer a-token',
+    isOfFormerShop: () => false,
     ...more,
   }) as Auth;

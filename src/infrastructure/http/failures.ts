@@ -6,6 +6,8 @@ export interface Answer<Body = unknown> {
   body: Body;
 }
 
+export const isResponseError = ({ status }: Answer) => status >= 400;
+
 /** A failure as the service gave it: its status and body, or neither when no answer came. Nothing of the request. */
 export class HttpFailure extends Error {
   readonly status?: number;
@@ -52,8 +54,8 @@ export const domainFailure = orElse(unknown);
 /** The same, with what the server tells about the lines of an order. */
 export const detailedFailure = orElse(unknown, true);
 
-/** The domain error of the answer's code, else the answer's body itself. */
-export const bodyFailure = orElse(({ body }) => body);
+/** The domain error of the answer's code, else the answer's body itself. A gateway's page or an empty body tells nothing. */
+export const bodyFailure = orElse(({ body }) => (body && typeof body === 'object' ? body : new UnknownError()));
 
 /** A plain error with the server's message, whatever its code. */
 export const messageFailure: Failure = (answer) => (answer ? new Error(refusalOf(answer).message) : new NetworkError());

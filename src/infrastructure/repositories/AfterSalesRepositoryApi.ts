@@ -15,7 +15,7 @@ export class AfterSalesRepositoryApi implements AfterSalesRepository {
     private readonly crashlytics: Crashlytics,
   ) {
     this.http = new Http(getAfterSalesUrl(), {
-      authorization: () => auth.getAuthorizationHeader(),
+      session: auth,
       log: 'Error in AfterSalesRepositoryApi:',
     });
   }

@@ -10,7 +10,7 @@ export class BannersRepositoryApi implements BannersRepository {
 
   constructor(auth: Auth) {
     this.http = new Http(getApiCoreUrl(), {
-      authorization: () => auth.getAuthorizationHeader(),
+      session: auth,
       log: 'Error in BannersRepositoryApi:',
     });
   }

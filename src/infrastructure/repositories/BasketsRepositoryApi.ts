@@ -17,7 +17,7 @@ export class BasketsRepositoryApi implements BasketsRepository {
 
   constructor(private readonly auth: Auth) {
     this.http = new Http(getBasketUrl(), {
-      authorization: () => auth.getAuthorizationHeader(),
+      session: auth,
       log: 'Error in BasketRepositoryApi:',
     });
   }

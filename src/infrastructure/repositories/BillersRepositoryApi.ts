@@ -22,7 +22,7 @@ export class BillersRepositoryApi implements BillersRepository {
 
   constructor(auth: Auth) {
     this.http = new Http(getTransactionsUrl(), {
-      authorization: () => auth.getAuthorizationHeader(),
+      session: auth,
       log: 'Error in BillersRepositoryApi:',
     });
   }

@@ -11,7 +11,7 @@ export class BillingRepositoryApi implements BillingRepository {
   private readonly http: Http;
 
   constructor(private readonly auth: Auth) {
-    this.http = new Http(getApiCoreUrl(), { authorization: () => auth.getAuthorizationHeader() });
+    this.http = new Http(getApiCoreUrl(), { session: auth });
   }
 
   async updateFiscalData(data: FiscalDataUpdate) {

@@ -18,7 +18,7 @@ export class BusinessRespositoryApi implements BusinessRepository {
 
   constructor(private readonly auth: Auth) {
     this.http = new Http(getBusinessUrl(), {
-      authorization: () => auth.getAuthorizationHeader(),
+      session: auth,
       log: 'Error in BusinessRepositoryApi:',
     });
   }

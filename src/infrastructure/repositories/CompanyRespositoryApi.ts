@@ -9,29 +9,29 @@ import { path } from '../http/path';
 
 /** A shop keeper has one company: whatever is lost on the way, trying again never creates a second one. */
 export class CompanyRespositoryApi implements CompanyRepository {
-  private readonly http = new Http(getApiCoreUrl(), {
-    authorization: () => this.authService.getAuthorizationHeader(),
-    raw: true,
-  });
-  private running?: Promise<void>;
+  private readonly http: Http;
+  /** By shop keeper. */
+  private readonly running = new Map<string, Promise<void>>();
   /** Whose company may exist already: created without a renewed session, or sent without an answer. */
   private unfinished?: { userId: string; isCreated: boolean };
 
   constructor(
     private readonly authService: Auth,
     private readonly randomService: Random,
-  ) {}
-
-  /** Calls at the same time share one creation. */
-  save(company: CompanyCreation) {
-    this.running ??= this.create(company).finally(() => {
-      this.running = undefined;
-    });
-    return this.running;
+  ) {
+    this.http = new Http(getApiCoreUrl(), { session: authService, raw: true });
   }
 
-  private async create({ netsuiteExternalId = '', ...company }: CompanyCreation) {
+  /** Calls at the same time share one creation. */
+  async save(company: CompanyCreation) {
     const userId = await this.authService.getUserId();
+    const creation =
+      this.running.get(userId) ?? this.create(userId, company).finally(() => this.running.delete(userId));
+    this.running.set(userId, creation);
+    return creation;
+  }
+
+  private async create(userId: string, { netsuiteExternalId = '', ...company }: CompanyCreation) {
     if (!(await this.exists(userId))) {
       const id = this.randomService.uuid();
       const shopId = this.randomService.uuid();

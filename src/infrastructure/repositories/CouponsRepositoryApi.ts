@@ -10,7 +10,7 @@ export class CouponsRepositoryApi implements CouponsRepository {
   private readonly http: Http;
 
   constructor(private readonly auth: Auth) {
-    this.http = new Http(getCouponsUrl(), { authorization: () => auth.getAuthorizationHeader() });
+    this.http = new Http(getCouponsUrl(), { session: auth });
   }
 
   fetchCouponsOrderUsageSummary({ coupons, basket, ...order }: CouponsOrderUsage) {

@@ -10,7 +10,7 @@ export class FinancesRepositoryApi implements FinancesRepository {
 
   constructor(auth: Auth) {
     this.http = new Http(getFinancesUrl(), {
-      authorization: () => auth.getAuthorizationHeader(),
+      session: auth,
       logLost: 'Network error on FinancesRepositoryApi',
     });
   }

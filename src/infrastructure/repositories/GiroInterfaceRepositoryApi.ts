@@ -15,7 +15,7 @@ export class GiroInterfaceRepositoryApi implements GiroInterfaceRepository {
   private readonly http: Http;
 
   constructor(auth: Auth) {
-    this.http = new Http(getGiroInterfaceUrl(), { authorization: () => auth.getAuthorizationHeader() });
+    this.http = new Http(getGiroInterfaceUrl(), { session: auth });
   }
 
   updateGiroPersonalInformation(change: GiroOnboardingChange) {

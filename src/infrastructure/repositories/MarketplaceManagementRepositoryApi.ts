@@ -18,7 +18,7 @@ export class MarketplaceManagementRepositoryApi implements MarketplaceManagement
   private readonly http: Http;
 
   constructor(auth: Auth) {
-    this.http = new Http(getMarketplaceManagementUrl(), { authorization: () => auth.getAuthorizationHeader() });
+    this.http = new Http(getMarketplaceManagementUrl(), { session: auth });
   }
 
   async fetchFeaturesFlags() {

@@ -26,7 +26,7 @@ export class OrdersRepositoryApi implements OrdersRepository {
 
   constructor(private readonly auth: Auth) {
     this.http = new Http(getOrdersUrl(), {
-      authorization: () => auth.getAuthorizationHeader(),
+      session: auth,
       log: 'Error in OrdersRepositoryApi:',
     });
   }

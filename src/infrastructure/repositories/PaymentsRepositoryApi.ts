@@ -13,9 +13,8 @@ export class PaymentsRepositoryApi implements PaymentsRepository {
   private readonly core: Http;
 
   constructor(private readonly auth: Auth) {
-    const authorization = () => auth.getAuthorizationHeader();
-    this.http = new Http(getPaymentsUrl(), { authorization, log: 'Error in PaymentsRepositoryApi:' });
-    this.core = new Http(getApiCoreUrl(), { authorization, raw: true });
+    this.http = new Http(getPaymentsUrl(), { session: auth, log: 'Error in PaymentsRepositoryApi:' });
+    this.core = new Http(getApiCoreUrl(), { session: auth, raw: true });
   }
 
   async fetchPaymentOptions() {

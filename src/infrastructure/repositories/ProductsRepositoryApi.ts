@@ -34,9 +34,8 @@ export class ProductsRepositoryApi implements ProductsRepository {
   private readonly v1: Http;
 
   constructor(auth: Auth) {
-    const authorization = () => auth.getAuthorizationHeader();
-    this.http = new Http(getProductsUrl(), { authorization });
-    this.v1 = new Http(getBaseUrl(), { authorization, raw: true });
+    this.http = new Http(getProductsUrl(), { session: auth });
+    this.v1 = new Http(getBaseUrl(), { session: auth, raw: true });
   }
 
   async fetchProducts({ query, sort, offset, numberOfItems, ...filter }: ProductsQuery) {

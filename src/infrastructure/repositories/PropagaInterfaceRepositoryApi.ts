@@ -20,7 +20,7 @@ export class PropagaInterfaceRepositoryApi implements PropagaInterfaceRepository
   private readonly http: Http;
 
   constructor(auth: Auth) {
-    this.http = new Http(getPropagaInterfaceUrl(), { authorization: () => auth.getAuthorizationHeader() });
+    this.http = new Http(getPropagaInterfaceUrl(), { session: auth });
   }
 
   getPropagaInformationByNetsuiteId(netsuiteId: string) {

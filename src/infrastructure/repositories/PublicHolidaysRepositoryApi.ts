@@ -8,7 +8,7 @@ export class PublicHolidaysRepositoryApi implements PublicHolidaysRepository {
   private readonly http: Http;
 
   constructor(auth: Auth) {
-    this.http = new Http(getApiCoreUrl(), { authorization: () => auth.getAuthorizationHeader(), raw: true });
+    this.http = new Http(getApiCoreUrl(), { session: auth, raw: true });
   }
 
   async fetchPublicHolidays() {

@@ -41,7 +41,7 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   private readonly http: Http;
 
   constructor(auth: Auth) {
-    this.http = new Http(getServicePaymentUrl(), { authorization: () => auth.getAuthorizationHeader() });
+    this.http = new Http(getServicePaymentUrl(), { session: auth });
   }
 
   fetchServicePaymentFlow() {

@@ -17,9 +17,8 @@ export class TerminalTolvekRepositoryApi implements TerminalTolvekRepository {
   private readonly orders: Http;
 
   constructor(auth: Auth) {
-    const authorization = () => auth.getAuthorizationHeader();
-    this.http = new Http(getBusinessUrl(), { authorization });
-    this.orders = new Http(getOrdersUrl(), { authorization });
+    this.http = new Http(getBusinessUrl(), { session: auth });
+    this.orders = new Http(getOrdersUrl(), { session: auth });
   }
 
   fetchShouldShowBanner() {

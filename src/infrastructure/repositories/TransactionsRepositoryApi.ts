@@ -30,7 +30,7 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
     private readonly random: Random,
   ) {
     this.http = new Http(this.baseUrl, {
-      authorization: () => auth.getAuthorizationHeader(),
+      session: auth,
       log: 'Error in TransactionsRepositoryApi:',
     });
   }

@@ -10,6 +10,8 @@ import { forgetQueries } from './forgetQueries';
 export class KeptSession {
   private readonly listeners = new Set<(isSignedIn: boolean) => void>();
   private lastTurn: Promise<unknown> = Promise.resolve();
+  /** Who signed in last in this run; a sign-out leaves it. */
+  private latestUserId?: string;
 
   constructor(
     private readonly storage: Storage,
@@ -22,6 +24,9 @@ export class KeptSession {
     this.listeners.add(listener);
     return () => void this.listeners.delete(listener);
   }
+
+  isOfFormerShop = (accessToken: string) =>
+    this.latestUserId !== undefined && this.latestUserId !== userIdOf(accessToken);
 
   accessToken = () => this.inTurn(() => this.storage.get(StorageKey.ACCESS_TOKEN));
 
@@ -84,6 +89,7 @@ export class KeptSession {
     const isNewSession = !formerUserId || formerUserId !== userId;
     if (isNewSession && formerUserId) await this.signOut();
 
+    this.latestUserId = userId;
     await this.storage.set(StorageKey.ACCESS_TOKEN, accessToken);
     await this.storage.set(StorageKey.REFRESH_TOKEN, refreshToken);
     await this.registerClientNumber(accessToken);

@@ -7,7 +7,9 @@ import {
   UnauthorizedError,
   UnknownError,
 } from '../../domain/errors';
-import { answering, lost, refusal, success } from '../http/answering';
+import type { AddressDTO } from '../../domain/session/account';
+import type { TokenPair } from '../../domain/session/TokenPair';
+import { answering, held, lost, refusal, success, type Reply } from '../http/answering';
 import { aPhone } from './aPhone';
 
 jest.mock('../../platform/formFile', () => jest.requireActual('../../platform/formFile.web'));
@@ -92,6 +94,106 @@ describe('a renewal that fails', () => {
     const read = new QueryObserver(queryClient, { queryKey: ['read'], queryFn: () => auth.getAuthorizationHeader() });
     const told = new Promise((resolve) => read.subscribe(({ error }) => error && resolve(error)));
     expect(await told).toEqual(new UnauthorizedError());
+  });
+});
+
+describe('while a renewal is on its way', () => {
+  /** Its request has left when this resolves; the answer comes when the test says so. */
+  async function renewing(stored: TokenPair, ...further: Reply[]) {
+    const renewed = pair('rosa');
+    const late = held(success(renewed));
+    const network = answering(late, ...further);
+    const phone = holding(stored);
+    const renewal = phone.auth.refreshTokenPair().catch((reason: unknown) => reason);
+    await late.asked;
+    return { ...phone, network, renewed, answer: () => (late.release(), renewal) };
+  }
+
+  it.each([720, -1])('a sign-out is final, with %d hours left of the refresh token', async (refreshHours) => {
+    const { auth, secrets, answer } = await renewing(pair('rosa', { refreshHours }));
+    await auth.logout();
+    expect(await answer()).toEqual(new UnauthorizedError());
+    expect(secrets.size).toBe(0);
+  });
+
+  it('a sign-out is final, although the request has not left yet', async () => {
+    answering(success(pair('rosa')));
+    const { auth, secrets } = holding();
+    await Promise.allSettled([auth.refreshTokenPair(), auth.logout()]);
+    expect(secrets.size).toBe(0);
+  });
+
+  it('the next shop neither waits for it nor gets its pair', async () => {
+    const own = pair('julian');
+    const { auth, answer } = await renewing(pair('rosa'), success(own));
+    await auth.saveTokenPair(pair('julian', { accessHours: 1 }));
+    expect(await auth.getAccessTokenOrThrow()).toBe(own.accessToken);
+    expect(await answer()).toEqual(new UnauthorizedError());
+    expect(await auth.getTokenPairOrThrow()).toEqual(own);
+  });
+
+  it('a pair with new fiscal data wins, and serves those who waited', async () => {
+    const { auth, answer } = await renewing(pair('rosa'));
+    const newer = pair('rosa');
+    await auth.updateTokenPair(newer);
+    expect([await answer(), await auth.getTokenPairOrThrow()]).toEqual([newer, newer]);
+  });
+
+  it('a changed address gets a renewal of its own', async () => {
+    const moved = pair('rosa');
+    const { auth, network, renewed, answer } = await renewing(pair('rosa'), success(moved));
+    await Promise.all([auth.refreshAccessToken(), auth.refreshAccessToken(), answer()]);
+    expect(await auth.getTokenPairOrThrow()).toEqual(moved);
+    expect(network.requests.slice(1)).toMatchObject([{ authorization: `Bearer ${renewed.refreshToken}` }]);
+  });
+
+  it('the session comes back if the server takes an expired refresh token', async () => {
+    const { renewed, changes, answer } = await renewing(pair('rosa', { refreshHours: -1 }));
+    expect([await answer(), changes]).toEqual([renewed, [false, true]]);
+  });
+});
+
+describe('a late answer', () => {
+  it.each([
+    { next: undefined, told: { status: 'ok' } },
+    { next: 'rosa', told: { status: 'ok' } },
+    { next: 'julian', told: new UnauthorizedError() },
+  ])('after a sign-out reaches its caller unless another shop is there: $next', async ({ next, told }) => {
+    const late = held(success({ status: 'ok' }));
+    answering(late);
+    const { auth } = holding();
+    const change = auth.updateShopAddress({} as AddressDTO).catch((reason: unknown) => reason);
+    await late.asked;
+    await auth.logout();
+    if (next) await auth.saveTokenPair(pair(next));
+    late.release();
+    expect(await change).toEqual(told);
+  });
+
+  it('that the former shop is unknown does not sign the next one out', async () => {
+    const late = held(refusal('SHOPKEEPER_NOT_FOUND'));
+    answering(late);
+    const { auth } = holding();
+    const read = auth.me().catch(() => undefined);
+    await late.asked;
+    await auth.saveTokenPair(pair('julian'));
+    late.release();
+    await read;
+    expect(await auth.getUserId()).toBe('julian');
+  });
+
+  it('does not fill a screen again after the server has ended the session', async () => {
+    const late = held(success({ presignedUrl: 'of rosa' }));
+    answering(late, refusal());
+    const { auth, queryClient } = holding();
+    const queryFn = () => auth.getPresignedUrlImageProfile();
+    const screen = new QueryObserver(queryClient, { queryKey: ['photo'], queryFn });
+    const settled = new Promise((resolve) => screen.subscribe(({ isFetching }) => !isFetching && setTimeout(resolve)));
+    await late.asked;
+    await expect(auth.refreshTokenPair()).rejects.toThrow(UnauthorizedError);
+    late.release();
+    await settled;
+    expect(screen.getCurrentResult().data).toBeUndefined();
   });
 });
 

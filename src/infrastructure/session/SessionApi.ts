@@ -16,10 +16,13 @@ import { Http } from '../http/Http';
 import { path } from '../http/path';
 import { KeptSession } from './KeptSession';
 
+/** Milliseconds. Every request waits for the one renewal: on a dead connection it must not stay open for good. */
+const RENEWAL_TIMEOUT = 60_000;
+
 /** The tokens that every request needs, renewed in time. None may reach a log line or a crash report. */
 export class SessionApi {
-  protected readonly http = new Http(getApiCoreUrl(), {
-    authorization: () => this.getAuthorizationHeader(),
+  protected readonly http: Http = new Http(getApiCoreUrl(), {
+    session: this,
     logLost: 'Network error on AuthAPI',
   });
   protected readonly session: KeptSession;
@@ -33,6 +36,8 @@ export class SessionApi {
     private readonly crashlytics: Pick<Crashlytics, 'recordError' | 'registerUser'>,
   ) {
     this.session = new KeptSession(secureStorageProvider, analyticsService, queryClient, crashlytics);
+    // A new session never waits for the renewal of the former one.
+    this.session.onChange((isSignedIn) => isSignedIn && (this.renewal = undefined));
   }
 
   static generateAuthorizationHeader(token: string) {
@@ -75,13 +80,17 @@ export class SessionApi {
     const { refreshToken } = await this.getTokenPairOrThrow();
     if (hasExpired(refreshToken)) {
       console.log('Refresh token has expired');
-      await this.session.end({ letFinish: true });
+      await this.endSessionOf(refreshToken);
     }
     return refreshToken;
   }
 
   async getAuthorizationHeader(): Promise<string> {
     return SessionApi.generateAuthorizationHeader(await this.getAccessTokenOrThrow());
+  }
+
+  isOfFormerShop(authorization: string) {
+    return this.session.isOfFormerShop(authorization.replace('Bearer ', ''));
   }
 
   async getUserId() {
@@ -117,44 +126,61 @@ export class SessionApi {
 
   async refreshAccessToken() {
     console.debug('refreshAccessToken...');
+    // A renewal under way may have left before the change that this one is to bring.
+    await this.renewal?.catch(() => undefined);
     await this.renew('Failed to refresh access token: ');
   }
 
   logout() {
+    this.renewal = undefined;
     return this.session.end();
+  }
+
+  /** The reads under way go on, to tell their screens why they failed. */
+  private endSessionOf(refreshToken: string) {
+    return this.session.end({ isWanted: (kept) => kept.refreshToken === refreshToken, letFinish: true });
   }
 
   /** Calls at the same time share one renewal. The stored pair stays until the new one replaces it. */
   private renew(label: string) {
-    this.renewal ??= this.requestNewPair(label).finally(() => {
-      this.renewal = undefined;
+    if (this.renewal) return this.renewal;
+    const isAwaited = () => this.renewal === renewal;
+    const renewal: Promise<TokenPair> = this.replacePair(label, isAwaited).finally(() => {
+      if (isAwaited()) this.renewal = undefined;
     });
-    return this.renewal;
+    this.renewal = renewal;
+    return renewal;
   }
 
-  private async requestNewPair(label: string) {
-    const refreshToken = await this.getRefreshTokenOrThrow();
-    // Nothing is left of a session whose refresh token has expired.
-    const { refreshToken: renewed } = await this.session.tokens();
+  /** `isAwaited` holds until somebody signs out or in: whoever did so meanwhile is not overruled by the answer. */
+  private async replacePair(label: string, isAwaited: () => boolean): Promise<TokenPair> {
+    const used = await this.getRefreshTokenOrThrow();
+    const pair = await this.requestPair(label, used);
 
-    const pair = await this.http
-      .post<TokenPair>(
-        path`/v1/auth/refresh`,
-        {},
-        { authorization: SessionApi.generateAuthorizationHeader(refreshToken), failure: rawFailure },
-      )
+    console.log('Saving new token');
+    // Nothing is kept of a session whose refresh token had expired, but the server took it all the same.
+    const isKept = await this.session.keep(pair, (kept) =>
+      kept.refreshToken ? kept.refreshToken === used : hasExpired(used) && isAwaited(),
+    );
+    if (isKept) return pair;
+
+    // The same session may have got a newer pair meanwhile, with changed fiscal data.
+    const { accessToken, refreshToken } = await this.session.tokens();
+    if (accessToken && refreshToken && isAwaited()) return { accessToken, refreshToken };
+    throw new UnauthorizedError();
+  }
+
+  private requestPair(label: string, refreshToken: string) {
+    const authorization = SessionApi.generateAuthorizationHeader(refreshToken);
+    return this.http
+      .post<TokenPair>(path`/v1/auth/refresh`, {}, { authorization, failure: rawFailure, timeout: RENEWAL_TIMEOUT })
       .catch(async ({ status, body }: HttpFailure) => {
         if (!status) throw new NetworkError();
         console.error(label, JSON.stringify({ status, body }));
         this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, body });
         handleDomainError(Object(body).code);
-        await this.session.end({ isWanted: (kept) => kept.refreshToken === refreshToken, letFinish: true });
+        await this.endSessionOf(refreshToken);
         throw new UnauthorizedError();
       });
-
-    console.log('Saving new token');
-    // Whoever signed out while the answer was on its way stays signed out.
-    if (!(await this.session.keep(pair, (kept) => kept.refreshToken === renewed))) throw new UnauthorizedError();
-    return pair;
   }
 }
