@@ -53,17 +53,19 @@ it('shows what the service answered last, and nothing that it refused', async ()
   expect(fetchBasket).toHaveBeenCalledTimes(1);
 });
 
-it('keeps the late answer of a former shop from the next one', async () => {
-  let answer!: (basket: Basket) => void;
-  const updateProduct = () => new Promise<Basket>((resolve) => (answer = resolve));
+it('keeps the late answer of a former shop from the next one, which is changing its own basket', async () => {
+  const answers: ((basket: Basket) => void)[] = [];
+  const updateProduct = () => new Promise<Basket>((resolve) => answers.push(resolve));
   const { changes, shows } = shop({ fetchBasket: async () => holding(4), updateProduct });
   await shows([4]);
-  await act(async () => {
-    const change = changes.current.updateProduct({ productId: product.productId, quantity: 12 });
-    await Promise.resolve();
-    queryClient.clear();
-    answer(holding(12));
-    await change;
-  });
-  expect(queryClient.getQueryData(['fetchBasket'])).toBeUndefined();
+  const change = () =>
+    act(async () => void changes.current.updateProduct({ productId: product.productId, quantity: 12 }));
+  await change();
+  queryClient.clear();
+  await change();
+
+  await act(async () => answers[0]!(holding(12)));
+  expect(queryClient.getQueryData(['fetchBasket'])).not.toEqual(holding(12));
+  await act(async () => answers[1]!(holding(8)));
+  expect(queryClient.getQueryData(['fetchBasket'])).toEqual(holding(8));
 });

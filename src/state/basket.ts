@@ -33,15 +33,16 @@ function useChange<N extends string, V, T extends Basket | void>(
 ) {
   const { basketsRepository } = useBasketsRepository();
   const queryClient = useQueryClient();
-  const mutationKey = [name];
   return run(
     name,
     useMutation({
-      mutationKey,
+      mutationKey: [name],
       mutationFn: (value: V) => change(basketsRepository, value),
-      onSuccess(basket) {
+      onMutate: () => Symbol('this change'),
+      onSuccess(basket, _value, thisChange) {
         // A sign-out forgets the changes under way: their answers belong to the former shop.
-        if (queryClient.isMutating({ mutationKey })) queryClient.setQueryData(HELD_BASKET, basket ?? anEmptyBasket());
+        const isRemembered = queryClient.isMutating({ predicate: ({ state }) => state.context === thisChange });
+        if (isRemembered) queryClient.setQueryData(HELD_BASKET, basket ?? anEmptyBasket());
       },
     }),
   );
