@@ -42,3 +42,25 @@ it('tells why a sale was annulled, as far as the reason is known', () => {
     expect(transactionWasCanceledBecause(reason)).toBe('No fue posible conectar con el servicio.');
   }
 });
+
+it('takes the support phone and the deposit account from the settings', () => {
+  jest.isolateModules(() => {
+    Object.assign(jest.requireActual('../config/settings').settings, {
+      TOLVEK_CONTACT_PHONE: '(33) 4000 9876',
+      DEPOSIT_ACCOUNT_CLABE: '0001 8000 0000 0000 12',
+      DEPOSIT_ACCOUNT_HOLDER: 'La empresa',
+      DEPOSIT_ACCOUNT_BANK: 'El banco',
+    });
+    expect(jest.requireActual('./esMxLocale').esMxLocale).toMatchObject({
+      contactWithTolvek: {
+        callTheTolvekContact: 'Llamar al (33) 4000 9876',
+        pleaseContactUsToHelpYou: expect.stringContaining('al 33 4000 9876 y'),
+      },
+      balanceRecharge: {
+        accountNumber: '0001 8000 0000 0000 12',
+        beneficiary: 'La empresa',
+        destinationBank: 'El banco',
+      },
+    });
+  });
+});
