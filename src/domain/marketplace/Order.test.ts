@@ -1,11 +1,17 @@
 import { aLocation, aProduct, somePrices } from './aProduct';
 import { DiscountedPrices, isCancelled, isCompleted, isRejected, OrderLogic, OrderState } from './Order';
+import { mapPaymentOption, PaymentOptionName } from './paymentOptions';
 
 it('tells ended orders by their state', () => {
   const states = Object.values(OrderState);
   expect(states.filter(isCancelled)).toEqual(['CANCELLED', 'CANCELLATION_IN_PROGRESS']);
   expect(states.filter(isRejected)).toEqual(['REJECTED']);
   expect(states.filter(isCompleted)).toEqual(['COMPLETED']);
+});
+
+it('puts an order on credit only when the credit was chosen', () => {
+  const notInCash = Object.values(PaymentOptionName).filter((option) => mapPaymentOption(option) !== 'CASH');
+  expect(notInCash.map((option) => [option, mapPaymentOption(option)])).toEqual([['TOLVEK_CREDIT', 'CREDIT']]);
 });
 
 it('adds up an order at the user’s warehouse, and what was taken off', () => {

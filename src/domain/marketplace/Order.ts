@@ -148,7 +148,7 @@ export const orderDtoToOrder = (order: OrderDto): Order => ({
   orderItems: order.orderItems.map((item) => ({ ...item, product: productDtoToProduct(item.product) })),
   stateDetails: order.stateDetails,
   externalId: order.externalId,
-  finalDeliveryDate: dateIfAny(order.finalDeliveryDate),
+  ...(order.finalDeliveryDate ? { finalDeliveryDate: new Date(order.finalDeliveryDate) } : {}),
   shopOwnerInfo: order.shopOwnerInfo,
   paymentMethod: order.paymentMethod,
   commission: order.commission,

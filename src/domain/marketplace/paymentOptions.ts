@@ -8,19 +8,16 @@ export type PaymentOptionName = keyof typeof PaymentOptionName;
 export const PaymentOptionEnum = names('CARD', 'CASH', 'CREDIT');
 export type PaymentOptionEnum = keyof typeof PaymentOptionEnum;
 
-export const mapPaymentOptionName: Record<PaymentOptionName, string> = {
-  APP_PAYMENT: '',
-  ON_DELIVERY: 'Efectivo',
-  DEFAULT: '',
-  TOLVEK_CREDIT: 'Crédito Tolvek',
+const options: Record<PaymentOptionName, { label: string; kind: PaymentOptionEnum }> = {
+  APP_PAYMENT: { label: '', kind: 'CASH' },
+  ON_DELIVERY: { label: 'Efectivo', kind: 'CASH' },
+  DEFAULT: { label: '', kind: 'CASH' },
+  TOLVEK_CREDIT: { label: 'Crédito Tolvek', kind: 'CREDIT' },
 };
 
-export const mapPaymentOption: Record<PaymentOptionName, PaymentOptionEnum> = {
-  APP_PAYMENT: 'CASH',
-  ON_DELIVERY: 'CASH',
-  DEFAULT: 'CASH',
-  TOLVEK_CREDIT: 'CREDIT',
-};
+/** Empty for the options that no screen offers. */
+export const mapPaymentOptionName = (option: PaymentOptionName) => options[option].label;
+export const mapPaymentOption = (option: PaymentOptionName) => options[option].kind;
 
 /** What the lender says of a purchase on credit. */
 export const PropagaCreditStatus = names('APPROVED', 'MINIM_CREDIT', 'NOT_PAYED', 'AMOUNT_IS_MAJOR');

@@ -1,6 +1,6 @@
 import { BasketNotFoundError, NetworkError, ProductsNotInStockError, UnknownError } from '../../domain/errors';
 import { aProduct } from '../../domain/marketplace/aProduct';
-import type { Basket } from '../../domain/marketplace/Basket';
+import { anEmptyBasket, type Basket } from '../../domain/marketplace/Basket';
 import type { Coupon } from '../../domain/marketplace/Coupon';
 import { productToProductDto } from '../../domain/marketplace/Product';
 import type { CreateOrderInput } from '../../ports/repositories/OrdersRepository';
@@ -19,11 +19,7 @@ const MOMENT = Date.UTC(2026, 2, 2);
 const product = aProduct('1');
 const wire = productToProductDto(product);
 
-const emptyBasket: Basket = {
-  basketItems: [],
-  prices: { priceBeforeTaxes: 0, priceAfterTaxes: 0, taxesBreakdown: [] },
-  alert: { alertType: 'MINIMUM_ORDER_PRICE_NOT_REACHED', requiredValue: 30000 },
-};
+const emptyBasket = anEmptyBasket();
 const createdAt = new Date(MOMENT);
 const basket: Basket = { ...emptyBasket, basketItems: [{ product, quantity: 4, createdAt, updatedAt: createdAt }] };
 const orderItems = [{ product: wire, quantity: 4, createdAt: MOMENT, updatedAt: MOMENT }];
@@ -132,6 +128,31 @@ describe('coupons and orders', () => {
       }
     },
   );
+
+  it('reads, lists and cancels the orders of the signed-in shop, with what belongs to an order alone', async () => {
+    const told = { orderId: 'order-1', shortId: 'Y2HTY7W9', state: 'CREATED', prices: { finalPrice: 12000 } };
+    const dates = { createdAt, deliveryDate: new Date(MOMENT + 1) };
+    const dto = { ...told, createdAt: createdAt.toISOString(), deliveryDate: MOMENT + 1, orderItems, internal: 1 };
+    const network = answering(success(dto), success({ skip: 10, limit: 5, orders: [dto] }), success(), success());
+    const client = new OrdersRepositoryApi(rosa);
+
+    const read = await client.fetchOrder('order-1');
+    expect(read).toEqual({ ...told, ...dates, orderItems: [{ ...orderItems[0], product }] });
+    expect(read).not.toHaveProperty('finalDeliveryDate');
+    expect(await client.fetchOrders({ offset: 10, numberOfItems: 5 })).toEqual({
+      skip: 10,
+      limit: 5,
+      orders: [{ ...told, ...dates, prices: undefined, finalPrice: 12000, imageUrl: '1.png' }],
+    });
+    await client.resendDeliveryWord('order-1');
+    await client.cancelOrder('order-1');
+    expect(network.sent).toEqual([
+      'GET /orders/rosa/order-1',
+      'GET /orders?skip=10&limit=5&shopOwnerId=rosa',
+      'GET /v1/delivery-word/resend/order-1',
+      'DELETE /orders/rosa/order-1',
+    ]);
+  });
 
   it('changes only what it is told, and finds no order to rate in an empty answer', async () => {
     const network = answering(success(), success({}), success(''));
