@@ -158,6 +158,9 @@ export function sampleCatalogue() {
   return { categories, subcategories, brands, products };
 }
 
+/** By account, the products' ids in the ERP. */
+export const sampleFavorites: Record<string, string[]> = { rosa: ['41004', '41055', '41098'] };
+
 /** The marketplace sells its own card terminal too, outside its shelves. */
 export const sampleTerminal = (): ProductDto =>
   product(
@@ -174,3 +177,22 @@ export const sampleTerminal = (): ProductDto =>
     { brandId: '300', name: 'Tolvek', images: [], isListable: false, order: 0 },
     { minimum: 1, unit: 'Pieza', taxes: [['IVA', 16]], centsBeforeTaxes: 86034, percentOff: 50 },
   );
+
+/** What the sample basket holds; it stands on no shelf. */
+export function sampleEnergyDrink(): ProductDto {
+  const drawn = { shape: 'can', brand: 'Lunareja', thing: 'Energética', size: '473 ml' };
+  const drink = product(
+    998,
+    {
+      name: 'Energética Lunareja 473 ml',
+      description: 'Bebida energética con gas.',
+      images: { mainImage: pictureAddress('product', drawn), secondaryImages: [] },
+      categories: { mainCategory: sampleCategories().find(({ name }) => name === 'DRINKS')!, subCategories: [] },
+    },
+    sampleBrands().find(({ brand }) => brand.name === drawn.brand)!.brand,
+    { minimum: 4, unit: 'Caja con 4 latas', taxes: [['IVA', 16]], centsBeforeTaxes: 2597, percentOff: 0 },
+  );
+  const home = drink.locations[0]!;
+  const stock = { quantityAvailable: 3748, quantityOnHand: 3748, optimalStock: 100 };
+  return { ...drink, locations: [{ ...home, ...stock, prices: { ...home.prices, sellingPrice: 3900 } }] };
+}

@@ -1,4 +1,5 @@
-import { BillingReasonType, type BillingReason, type FiscalRegime } from '../src/domain/billing';
+import { BillingReasonType, type BillingProfile, type BillingReason, type FiscalRegime } from '../src/domain/billing';
+import { sampleId } from './ids';
 
 const regimes: [code: string, description: string, type: string][] = [
   ['601', 'General de Ley Personas Morales', 'MX_MORAL_PERSON_GENERAL_LAW'],
@@ -28,3 +29,24 @@ export const sampleBillingReasons = (): BillingReason[] =>
     allowedFor: reasonCodes[index]!.startsWith('D') ? ['PHYSICAL'] : ['PHYSICAL', 'MORAL'],
     type,
   }));
+
+/** Rosa's own, and that of her family's company. */
+export function sampleBillingProfiles(): BillingProfile[] {
+  const own: BillingProfile = {
+    profileId: sampleId(9, 1),
+    legalUserType: 'PHYSICAL',
+    name: 'Rosa',
+    paternalSurname: 'Treviño',
+    maternalSurname: 'Garza',
+    socialReason: '',
+    rfc: 'TEGR790314AB1',
+    zipCode: '64720',
+    email: 'rosa@tienda.example',
+    fiscalRegime: '626',
+    billingReason: 'MX_ACQUISITION_OF_GOODS',
+    shopkeeperNetsuiteId: '201001',
+  };
+  const company = { socialReason: 'Abarrotes Rosita, S.A. de C.V.', rfc: 'ARO150612AB1', fiscalRegime: '601' };
+  const noPerson = { name: '', paternalSurname: '', maternalSurname: '' };
+  return [own, { ...own, ...noPerson, ...company, profileId: sampleId(9, 2), legalUserType: 'MORAL' }];
+}

@@ -4,6 +4,7 @@ import type { OrderDto, OrderState } from '../src/domain/marketplace/Order';
 import type { ProductDto } from '../src/domain/marketplace/Product';
 import type { PaymentMethod } from '../src/domain/sales/vocabulary';
 import type { Account } from './accounts';
+import { sampleCoupons } from './coupons';
 import { sampleId } from './ids';
 import { totals, type Line } from './totals';
 
@@ -133,6 +134,11 @@ function twoDaysAfter(date: Date) {
   return addHours(isSunday(day) ? addDays(day, 1) : day, 7).getTime();
 }
 
+function withCoupon(now: Date) {
+  const coupon = sampleCoupons(now).find(({ couponMask }) => couponMask === 'SECRETO20')!;
+  return { coupon, couponDiscount: coupon.discountAmount };
+}
+
 /** Sixty orders of a shop that buys every few days, the newest first. */
 export const sampleOrders = (account: Account, products: ProductDto[], now: Date): OrderDto[] =>
   Array.from({ length: 60 }, (_, index) => {
@@ -157,6 +163,9 @@ export const sampleOrders = (account: Account, products: ProductDto[], now: Date
       deliveryDate: twoDaysAfter(createdAt),
       paymentMethod,
       withBill: index % 4 === 0,
+      // Another day than the shop's own is paid for.
+      deliveryCost: index % 7 === 2 ? 5000 : 0,
+      ...(index === 9 && withCoupon(now)),
     });
     return inState(order, state as OrderState);
   });
@@ -168,7 +177,7 @@ export const sampleCreditOrders = (account: Account, products: ProductDto[], now
     const product = products[index * 41]!;
     const order = anOrder(account, {
       number: after + length - index,
-      lines: [{ product, quantity: product.displaySize * 3 }],
+      lines: [{ product, quantity: product.displaySize * 7 }],
       createdAt,
       deliveryDate: twoDaysAfter(createdAt),
       paymentMethod: 'CREDIT',

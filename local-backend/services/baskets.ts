@@ -1,5 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { totals } from '../../samples/totals';
+import { MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK } from '../../src/domain/configuration/marketplace';
 import type { BasketDto, BasketItemDto } from '../../src/domain/marketplace/Basket';
 import type { ProductDto } from '../../src/domain/marketplace/Product';
 import { findProduct } from '../catalogue';
@@ -9,8 +10,8 @@ import { signedIn } from '../signedIn';
 import { part, type World } from '../World';
 
 /** Whole cents. */
-const MINIMUM_ORDER = 30000;
-const FREE_DELIVERY = 50000;
+const { orderMinimumPurchaseQuantity: MINIMUM_ORDER, freeDeliveryMinimumPurchaseQuantity: FREE_DELIVERY } =
+  MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK;
 
 /** The lines of each account's basket. A product stays there as it was when it was put in. */
 export const basketLines = part(() => new Map<string, BasketItemDto[]>());
@@ -76,7 +77,7 @@ export function baskets(world: World) {
     return context.json({}, 201);
   });
   app.delete('/baskets/:userId', (context) => {
-    all.delete(signedIn(context, world).id);
+    all.set(signedIn(context, world).id, []);
     return context.json({});
   });
 

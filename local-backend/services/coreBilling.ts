@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { BillingProfile, FiscalDataUpdate } from '../../src/domain/billing';
+import { sampleBillingProfiles } from '../../samples/invoicing';
 import { sampleSavedCards } from '../../samples/savedCards';
 import { refusal } from '../refusal';
 import { ownAccount, signedIn } from '../signedIn';
@@ -9,7 +10,7 @@ import { part, type World } from '../World';
 export const savedCards = part(sampleSavedCards);
 
 /** Each with the account that it belongs to. */
-export const billingProfiles = part((): (BillingProfile & { ownerId: string })[] => []);
+export const billingProfiles = part(() => sampleBillingProfiles().map((profile) => ({ ...profile, ownerId: 'rosa' })));
 
 /** Billing profiles, fiscal data and saved cards. */
 export function coreBilling(world: World) {

@@ -9,7 +9,7 @@ import {
   type CouponsOrderUsageSummary,
 } from '../../src/domain/marketplace/Coupon';
 import { wholePictureAddresses } from '../pictures';
-import { placedOrders } from '../placedOrders';
+import { placedOrders, stands } from '../placedOrders';
 import { refusal } from '../refusal';
 import { onlySignedIn, signedIn } from '../signedIn';
 import { part, type World } from '../World';
@@ -34,7 +34,7 @@ interface Case {
 
 const usedBy = (world: World, matches: (userId: string) => boolean, couponId: string) =>
   placedOrders(world).filter(
-    ({ order }) => order.coupon?.couponId === couponId && order.state !== 'CANCELLED' && matches(order.shopOwnerId),
+    ({ order }) => order.coupon?.couponId === couponId && stands(order) && matches(order.shopOwnerId),
   ).length;
 
 const includes = (list: unknown, value: unknown) => Array.isArray(list) && list.includes(value);

@@ -6,6 +6,7 @@ import { DAYS_TO_PAY } from '../../samples/orders';
 import type { PropagaTransactionDTO, PropagaTransactionsResponseSummaryDTO } from '../../src/domain/financing/propaga';
 import type { PROPAGA_TRANSACTION_STATUS } from '../../src/domain/financing/vocabulary';
 import { isCancelled, isCompleted, isRejected, type OrderDto } from '../../src/domain/marketplace/Order';
+import type { PropagaCreditStatus } from '../../src/domain/marketplace/paymentOptions';
 import { perAccount } from '../perAccount';
 import { placedOrders } from '../placedOrders';
 import { refusal } from '../refusal';
@@ -102,6 +103,19 @@ export function accountAtLender(world: World, account: Account) {
       };
     },
   };
+}
+
+/** Pesos. */
+export const SMALLEST_PURCHASE = 10;
+
+/** What the lender says of a purchase of so many cents. */
+export function decide(
+  { inState, creditAvailable }: ReturnType<typeof accountAtLender>,
+  amount: number,
+): PropagaCreditStatus {
+  if (inState('EXPIRED').length) return 'NOT_PAYED';
+  if (amount < SMALLEST_PURCHASE * 100) return 'MINIM_CREDIT';
+  return amount > creditAvailable ? 'AMOUNT_IS_MAJOR' : 'APPROVED';
 }
 
 /** The signed-in shop keeper, when the request is about his own shop. */

@@ -56,9 +56,10 @@ it('keeps billing profiles and forgets a deleted card, each shop its own', async
   const session = sessionOf(backend, 'rosa');
   const [billing, payments] = [new BillingRepositoryApi(session), new PaymentsRepositoryApi(session)];
   const profile = { profileId: 'profile-1', rfc: 'TEGR790314AB1' } as BillingProfile;
+  const { profiles } = await billing.fetchBillingProfiles();
   await billing.createBillingProfiles(profile);
   await billing.updateBillingProfiles({ ...profile, zipCode: '64720' });
-  expect(await billing.fetchBillingProfiles()).toEqual({ profiles: [{ ...profile, zipCode: '64720' }] });
+  expect(await billing.fetchBillingProfiles()).toEqual({ profiles: [...profiles, { ...profile, zipCode: '64720' }] });
   expect(await new BillingRepositoryApi(sessionOf(backend, 'tomas')).fetchBillingProfiles()).toEqual({ profiles: [] });
 
   const firstPage = { offset: 0, numberOfItems: 10 };

@@ -12,6 +12,7 @@ import { onlySignedIn, signedIn } from '../signedIn';
 import { part, type World } from '../World';
 import { merchants } from './business';
 import { couponsOnOffer, priceWithCoupon, type PricedOrder } from './coupons';
+import { accountAtLender, decide } from './credits';
 
 /** Orders on credit that wait for the lender's code. */
 const unconfirmed = part(() => new Map<string, OrderDto>());
@@ -44,10 +45,18 @@ export function orders(world: World) {
     if (short.length) throw refusal(400, 'PRODUCTS_NOT_IN_STOCK', 'Some products are not in stock', short);
   }
 
+  function refuseUnlessLent(account: Account, { prices }: OrderDto) {
+    const credit = accountAtLender(world, account);
+    if (credit.lender !== 'PROPAGA' || !credit.isApproved) throw refusal(400, undefined, 'The shop has no credit');
+    const decision = decide(credit, prices.finalPrice);
+    if (decision !== 'APPROVED') throw refusal(400, undefined, `The lender refused the purchase: ${decision}`);
+  }
+
   function newOrder(account: Account, request: OrderRequest) {
     if (!request.orderItems.length) throw refusal(400, 'CAN_NOT_PERFORM_BASKET_CHECKOUT', 'The basket is empty');
     refuseShortStock(account, request);
     const coupon = couponsOnOffer(world).find(({ couponId }) => couponId === request.coupon?.couponId);
+    if (request.coupon && !coupon) throw refusal(404, 'COUPON_NOT_FOUND', 'Coupon not found');
     const priced = coupon && priceWithCoupon({ account, world, coupon, order: request });
     if (priced?.failReason) throw refusal(400, 'INVALID_COUPON_RULE', priced.failReason);
     return anOrder(account, {
@@ -70,9 +79,9 @@ export function orders(world: World) {
     if (!found) throw refusal(404, 'ORDER_NOT_FOUND', 'Order not found');
     return found;
   };
-  const waitingOrder = (orderId: string) => {
+  const waitingOrder = (account: Account, orderId: string) => {
     const order = waiting.get(orderId);
-    if (!order) throw refusal(404, 'ORDER_NOT_FOUND', 'Order not found');
+    if (order?.shopOwnerId !== account.id) throw refusal(404, 'ORDER_NOT_FOUND', 'Order not found');
     return order;
   };
 
@@ -84,24 +93,27 @@ export function orders(world: World) {
   });
 
   app.post('/v1/:userId/propaga', async (context) => {
-    const order = newOrder(signedIn(context, world), await context.req.json<OrderRequest>());
+    const account = signedIn(context, world);
+    const order = newOrder(account, await context.req.json<OrderRequest>());
+    refuseUnlessLent(account, order);
     waiting.set(order.orderId, order);
     return context.json({ orderId: order.orderId }, 201);
   });
   app.put('/v1/propaga/:orderId/confirm', async (context) => {
     const { code } = await context.req.json<{ code: string }>();
     const account = signedIn(context, world);
-    const order = waitingOrder(context.req.param('orderId'));
+    const order = waitingOrder(account, context.req.param('orderId'));
     // The same code as for signing in: nobody has to look for another.
     if (code !== account.accessCode) throw refusal(400, 'ACCESS_CODE_NOT_FOUND', 'The code is not valid');
     refuseShortStock(account, order);
+    refuseUnlessLent(account, order);
     waiting.delete(order.orderId);
     place(account, order);
     return context.json({ orderId: order.orderId });
   });
   app.post('/v1/propaga/resend-confirmation-code/:orderId', (context) => {
-    signedIn(context, world);
-    return context.json({ orderId: waitingOrder(context.req.param('orderId')).orderId });
+    const { orderId } = waitingOrder(signedIn(context, world), context.req.param('orderId'));
+    return context.json({ orderId });
   });
 
   app.get('/orders', (context) => {

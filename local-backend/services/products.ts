@@ -1,5 +1,6 @@
 import { Hono, type Context } from 'hono';
 import type { Account } from '../../samples/accounts';
+import { sampleFavorites } from '../../samples/catalogue';
 import { sampleNewReleasesBanner } from '../../samples/notices';
 import type { ProductDto, ProductSortingMethod } from '../../src/domain/marketplace/Product';
 import { productPricesFromProductLocationsGivenUserLocationId } from '../../src/domain/marketplace/productAtLocation';
@@ -11,7 +12,7 @@ import { onlySignedIn, signedIn } from '../signedIn';
 import type { World } from '../World';
 
 /** The products' ids in the ERP. */
-const favoritesOf = perAccount(() => new Set<string>());
+const favoritesOf = perAccount(({ id }) => new Set(sampleFavorites[id]));
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
@@ -131,9 +132,11 @@ export function products(world: World) {
         (onlyOffers !== 'true' || view.isOnOffer(product)) &&
         (customSection !== 'true' || view.isInCustomSection(product)),
     );
-    const holdsSome = ({ name }: { name: string }) =>
-      shown.some(({ categories }) => categories.mainCategory.name === name);
-    return context.json(stock.categories.filter(holdsSome));
+    const counted = stock.categories.map((category) => ({
+      ...category,
+      productsTotal: shown.filter(inCategory(category.name)).length,
+    }));
+    return context.json(counted.filter(({ productsTotal }) => productsTotal > 0));
   });
 
   app.get('/api/v1/brands/shopkeepers', (context) => {

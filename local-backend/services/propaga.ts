@@ -7,21 +7,12 @@ import type {
   TransactionSimulation,
   TransactionSimulationRequest,
 } from '../../src/domain/financing/propaga';
-import type { PropagaCreditStatus } from '../../src/domain/marketplace/paymentOptions';
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';
 import type { World } from '../World';
-import { accountAtLender, credits, ownShop } from './credits';
+import { accountAtLender, credits, decide, ownShop, SMALLEST_PURCHASE } from './credits';
 
 const DAY = 24 * 60 * 60_000;
-/** Pesos. */
-const SMALLEST_PURCHASE = 10;
-
-function decide({ inState, creditAvailable }: ReturnType<typeof accountAtLender>, amount: number): PropagaCreditStatus {
-  if (inState('EXPIRED').length) return 'NOT_PAYED';
-  if (amount < SMALLEST_PURCHASE * 100) return 'MINIM_CREDIT';
-  return amount > creditAvailable ? 'AMOUNT_IS_MAJOR' : 'APPROVED';
-}
 
 /** The lender Propaga. The code that it sends is the account's own. */
 export function propaga(world: World) {

@@ -1,36 +1,47 @@
 import { leaveInStock } from '../../../local-backend/catalogue';
 import { placedOrders } from '../../../local-backend/placedOrders';
+import { credits } from '../../../local-backend/services/credits';
+import { sessionOf } from '../../../local-backend/sessionOf';
 import { startBackend, type Backend } from '../../../local-backend/startBackend';
-import { tokenPair } from '../../../local-backend/tokens';
 import { inState } from '../../../samples/orders';
-import { settings } from '../../config/settings';
-import { InvalidCouponRuleError, ItemAlreadyInBasketError, ProductsNotInStockError } from '../../domain/errors';
+import { decodeDeepLinkURL } from '../../domain/deepLinks';
+import {
+  CouponNotFoundError,
+  InvalidCouponRuleError,
+  ItemAlreadyInBasketError,
+  ProductsNotInStockError,
+} from '../../domain/errors';
 import { Basket } from '../../domain/marketplace/Basket';
 import { ProductLocationLogic } from '../../domain/marketplace/productAtLocation';
-import { signedInAs } from '../http/answering';
 import { AfterSalesRepositoryApi } from './AfterSalesRepositoryApi';
+import { BannersRepositoryApi } from './BannersRepositoryApi';
 import { BasketsRepositoryApi } from './BasketsRepositoryApi';
 import { CouponsRepositoryApi } from './CouponsRepositoryApi';
 import { OrdersRepositoryApi } from './OrdersRepositoryApi';
+import { PaymentsRepositoryApi } from './PaymentsRepositoryApi';
 import { ProductsRepositoryApi } from './ProductsRepositoryApi';
+import { PublicHolidaysRepositoryApi } from './PublicHolidaysRepositoryApi';
+import { TerminalTolvekRepositoryApi } from './TerminalTolvekRepositoryApi';
 
 let backend: Backend;
 beforeEach(async () => {
   for (const method of ['debug', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   backend = await startBackend();
-  Object.assign(settings, backend.settings);
 });
 afterEach(() => backend.stop());
 
 /** The clients on the phone of a shop keeper. */
 function phoneOf(id: string) {
-  const { accessToken } = tokenPair(backend.world.accountById(id)!, new Date());
-  const auth = signedInAs(id, { getAuthorizationHeader: async () => `Bearer ${accessToken}` });
+  const auth = sessionOf(backend, id);
   return {
     products: new ProductsRepositoryApi(auth),
     baskets: new BasketsRepositoryApi(auth),
     coupons: new CouponsRepositoryApi(auth),
     orders: new OrdersRepositoryApi(auth),
+    payments: new PaymentsRepositoryApi(auth),
+    banners: new BannersRepositoryApi(auth),
+    holidays: new PublicHolidaysRepositoryApi(auth),
+    terminals: new TerminalTolvekRepositoryApi(auth),
     afterSales: new AfterSalesRepositoryApi(auth, { log: () => {} } as never),
   };
 }
@@ -39,7 +50,7 @@ const TOMORROW = Date.now() + 24 * 60 * 60 * 1000;
 const terms = { deliveryCost: 5000, deliveryDate: TOMORROW, withBill: false, paymentMethod: 'CASH' as const };
 
 it('finds products by category, words, brand and favour, page by page', async () => {
-  const { products } = phoneOf('rosa');
+  const { products } = phoneOf('pilar');
   const categories = await products.fetchCategories({ onlyOffers: false });
   expect(categories).toHaveLength(9);
   expect(categories.reduce((sum, { productsTotal }) => sum + productsTotal, 0)).toBe(300);
@@ -80,6 +91,40 @@ it('finds products by category, words, brand and favour, page by page', async ()
     'image/svg+xml',
     expect.stringContaining('Rocialta'),
   ]);
+});
+
+it('counts in each category what its filter will show', async () => {
+  const { products } = phoneOf('rosa');
+  for (const { name, productsTotal } of await products.fetchCategories({ onlyOffers: true })) {
+    expect((await products.fetchOffers({ categoryName: name })).total).toBe(productsTotal);
+  }
+  for (const { name, productsTotal } of await products.fetchCategories({ customSection: true })) {
+    expect((await products.fetchCustomSection({ categoryName: name })).total).toBe(productsTotal);
+  }
+});
+
+it('leads from what the home shows to the products behind it', async () => {
+  const { products, banners } = phoneOf('rosa');
+  const links = (await banners.getBanners()).flatMap(({ redirectUrl }) => redirectUrl ?? []);
+  const linked = links.flatMap((link) => decodeDeepLinkURL(link).params?.categoryId ?? []);
+  const categories = (await products.fetchCategories({})).filter(({ externalId }) => linked.includes(externalId));
+  expect(categories.map(({ name }) => name)).toEqual(['DRINKS', 'HOME_CARE']);
+
+  const [tile] = (await products.fetchHomeBrands()).brands;
+  const brand = await products.fetchBrand({ externalId: tile!.brandId });
+  expect(await products.fetchBrands({ limit: 1 })).toMatchObject({ brands: [brand], total: 40 });
+  const grouped = await products.fetchCategoryGroupedBrands({ limit: 7, skip: 0 });
+  expect(grouped.categories.map(({ brands }) => brands.length)).toEqual([5, 2]);
+
+  expect((await products.fetchShouldShowNewReleasesBanner()).showNewReleasesBanner).toBe(true);
+  const release = (await products.fetchNewReleases()).products[0]!;
+  expect(await products.fetchProductDetails(release.externalId, true)).toEqual(release);
+  expect(await products.fetchProductsBatch({ productIds: [release.productId, 'gone'] })).toEqual({
+    productsFound: [release],
+    productIdsNotFound: ['gone'],
+  });
+  const { mainCategory, subCategories } = release.categories;
+  expect(await products.fetchCategory({ subcategoryId: subCategories[0]!.externalId })).toEqual(mainCategory);
 });
 
 /** Puts a pack of cola into the basket. */
@@ -126,6 +171,48 @@ it('sells a basket: the stock falls, the order is listed, and a cancellation giv
   await expect(orders.cancelOrder(listed[0]!.orderId)).rejects.toThrow('no longer be cancelled');
 });
 
+it('changes a basket line by line, and fills an emptied one without reading it first', async () => {
+  const phone = phoneOf('rosa');
+  const { baskets, products } = phone;
+  const { cola } = await withCola(phone);
+  const terminal = await products.fetchGetTpv();
+  const quantities = ({ basketItems }: Basket) => basketItems.map(({ quantity }) => quantity);
+
+  const small = await baskets.updateProduct({ productId: cola.productId, quantity: 12 });
+  expect(small).toMatchObject({ prices: { priceBeforeTaxes: 13920 }, alert: { requiredValue: 30000 } });
+  const itemsBatch = [
+    { product: cola, quantity: 36 },
+    { product: terminal, quantity: 1 },
+  ];
+  expect(quantities(await baskets.addItemsBatch({ itemsBatch }))).toEqual([36, 1]);
+  expect(quantities(await baskets.removeProduct(cola.productId))).toEqual([1]);
+  expect(quantities(await phoneOf('pilar').baskets.fetchBasket())).toEqual([]);
+
+  await baskets.emptyBasket();
+  expect(quantities(await baskets.addProduct({ product: cola, quantity: 12 }))).toEqual([12]);
+});
+
+it('knows of an ordered card terminal until the order is cancelled', async () => {
+  const { baskets, products, orders, terminals } = phoneOf('pilar');
+  await baskets.createBasket();
+  const basket = await baskets.addProduct({ product: await products.fetchGetTpv(), quantity: 2 });
+  await orders.createOrder({ ...terms, basket });
+  expect(await terminals.checkUserHasTerminal()).toEqual({ hasTpvOrder: true, quantity: 2 });
+  await orders.cancelOrder((await orders.fetchOrders({})).orders[0]!.orderId);
+  expect(await terminals.checkUserHasTerminal()).toEqual({ hasTpvOrder: false, quantity: 0 });
+});
+
+it('offers what a checkout chooses from', async () => {
+  const { payments, orders, holidays } = phoneOf('rosa');
+  backend.world.now = () => new Date('2026-03-02T18:00:00Z');
+  expect(await payments.fetchPaymentOptions()).toEqual(['ON_DELIVERY', 'TOLVEK_CREDIT']);
+  expect((await payments.fetchEnabledFeatures()).enabledFeatures).toContainEqual({ name: 'cobrar', status: true });
+  expect((await payments.fetchFiscalTypes()).fiscalTypes).toContainEqual({ id: '606', description: 'Arrendamiento' });
+  expect((await orders.fetchFiscalRegime()).regimes[0]).toMatchObject({ code: '601' });
+  expect((await orders.fetchBillingReasons()).reasons[0]).toMatchObject({ type: 'MX_ACQUISITION_OF_GOODS' });
+  expect((await holidays.fetchPublicHolidays())!.map(({ date }) => date)).toContain('2026-03-16');
+});
+
 it('refuses an order above the stock and tells what is left', async () => {
   const phone = phoneOf('rosa');
   const { cola, basket } = await withCola(phone);
@@ -141,10 +228,26 @@ it('holds an order on credit until the lender’s code is typed', async () => {
   const orderId = await phone.orders.createPropagaOrder({ ...terms, basket, paymentMethod: 'CREDIT' });
   await expect(phone.orders.fetchOrder(orderId)).rejects.toThrow();
   await expect(phone.orders.confirmShoppingOrder({ orderId, accessCode: '9999' })).rejects.toThrow();
+  await expect(phoneOf('pilar').orders.confirmShoppingOrder({ orderId, accessCode: '1234' })).rejects.toThrow(
+    'Order not found',
+  );
+  await phone.orders.resendConfirmationShoppingOrder(orderId);
   await phone.orders.confirmShoppingOrder({ orderId, accessCode: '1234' });
+  await phone.orders.resendDeliveryWord(orderId);
   const { paymentMethod, creditTransactionInfo } = await phone.orders.fetchOrder(orderId);
   expect(paymentMethod).toBe('CREDIT');
   expect(creditTransactionInfo!.paymentDate).toBeInstanceOf(Date);
+});
+
+it.each([
+  { what: 'that has only been offered one', id: 'pilar', creditLimit: 20000, reason: 'no credit' },
+  { what: 'that pays late', id: 'tomas', creditLimit: 20000, reason: 'NOT_PAYED' },
+  { what: 'beyond its limit', id: 'rosa', creditLimit: 300, reason: 'AMOUNT_IS_MAJOR' },
+])('sells nothing on credit to a shop $what', async ({ id, creditLimit, reason }) => {
+  const phone = phoneOf(id);
+  credits(backend.world, backend.world.accountById(id)!).creditLimit = creditLimit;
+  const { basket } = await withCola(phone);
+  await expect(phone.orders.createPropagaOrder({ ...terms, basket, paymentMethod: 'CREDIT' })).rejects.toThrow(reason);
 });
 
 it('takes a coupon by its rules', async () => {
@@ -173,6 +276,8 @@ it('takes a coupon by its rules', async () => {
   await expect(orders.createOrder({ ...terms, basket, coupon: coupon('MENOS50') })).rejects.toThrow(
     InvalidCouponRuleError,
   );
+  const withdrawn = { ...coupon('SURTE10')!, couponId: 'withdrawn' };
+  await expect(orders.createOrder({ ...terms, basket, coupon: withdrawn })).rejects.toThrow(CouponNotFoundError);
   await orders.createOrder({ ...terms, basket, coupon: coupon('SURTE10') });
   expect((await orders.fetchOrders({ numberOfItems: 1 })).orders[0]!.finalPrice).toBe(69755 + 5000 - 6976);
 });
