@@ -1,7 +1,8 @@
 import { startBackend } from './startBackend';
 
 const port = Number(process.env.PORT ?? 8080);
-const { TOLVEK_RELEASE_CHANNEL: channel, DEVELOPMENT_SERVER: application } = process.env;
+const channel = process.env.TOLVEK_RELEASE_CHANNEL;
+const application = process.env.DEVELOPMENT_SERVER;
 
 startBackend({ port, channel, application }).then(
   ({ origin, world, settings }) => {
