@@ -18,8 +18,11 @@ function summary(sale: Sale, now: Date) {
   const { biller, variant } = findVariant(service?.billerId ?? '', service?.variantId ?? '');
   const isSettled = sale.status === 'CLOSED' && now.getTime() - createdAt.getTime() > DAY;
   const total = parseAmount(originalAmount + commission);
+  const benefits = failed(sale) ? 0 : service ? commission : -parseAmount(total * CARD_FEE);
   return {
     isSettled,
+    // What is left for the shop: its goods less the card's cost, or the commission of a service.
+    shopkeeperDebt: failed(sale) ? 0 : parseAmount(service ? benefits : total + benefits),
     fields: {
       transactionId,
       transactionType: service ? ('SERVICE_TRANSACTION' as const) : ('PRODUCT_TRANSACTION' as const),
@@ -28,7 +31,7 @@ function summary(sale: Sale, now: Date) {
       total,
       originalAmount,
       commissions: commission,
-      benefits: failed(sale) ? 0 : service ? commission : -parseAmount(total * CARD_FEE),
+      benefits,
       paymentMethod,
       authId: failed(sale) ? '' : transactionId.slice(-6).toUpperCase(),
       ...(biller &&
@@ -52,7 +55,7 @@ export function saleInList(sale: Sale, now: Date): TransactionListItem {
 }
 
 export function saleInFull(sale: Sale, account: Account, now: Date): TransactionDetailResponse {
-  const { fields, isSettled } = summary(sale, now);
+  const { fields, isSettled, shopkeeperDebt } = summary(sale, now);
   const { pragaAuthId, ...cardInfo } = sale.card ?? {};
   const fee = sale.card && !failed(sale) ? parseAmount(fields.total * CARD_FEE) : 0;
   return {
@@ -68,8 +71,7 @@ export function saleInFull(sale: Sale, account: Account, now: Date): Transaction
     },
     shopAddress: account.shop!.address,
     shopOwnerHasBeenPaid: isSettled,
-    // What is left for the shop: its goods less the card's cost, or the commission of a service.
-    shopkeeperDebt: failed(sale) ? 0 : parseAmount(sale.service ? fields.benefits : fields.total + fields.benefits),
+    shopkeeperDebt,
     cardDebt: fee,
     getnetDebt: 0,
   };
@@ -77,12 +79,12 @@ export function saleInFull(sale: Sale, account: Account, now: Date): Transaction
 
 /** Of those that did not fail. */
 export function totals(sales: Sale[], now: Date) {
-  const sum = (field: 'total' | 'commissions' | 'benefits') =>
-    parseAmount(sales.reduce((all, sale) => (failed(sale) ? all : all + summary(sale, now).fields[field]), 0));
+  const kept = sales.filter((sale) => !failed(sale)).map((sale) => summary(sale, now));
+  const sum = (amounts: number[]) => parseAmount(amounts.reduce((all, amount) => all + amount, 0));
   return {
-    totalSales: sum('total'),
-    totalCommissions: sum('commissions'),
-    totalBenefits: sum('benefits'),
-    totalShopkeeperDebt: 0,
+    totalSales: sum(kept.map(({ fields }) => fields.total)),
+    totalCommissions: sum(kept.map(({ fields }) => fields.commissions)),
+    totalBenefits: sum(kept.map(({ fields }) => fields.benefits)),
+    totalShopkeeperDebt: sum(kept.map(({ shopkeeperDebt }) => shopkeeperDebt)),
   };
 }

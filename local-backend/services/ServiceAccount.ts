@@ -33,7 +33,7 @@ export class ServiceAccount {
   pay(offer: BillerService, reference: string, amount: number, now: Date): PaymentTransactionResult {
     const { biller, condition, variant } = offer;
     const { amount: comissionAmount, shopkeeperCommision: gain } = condition.commission;
-    const total = amount + comissionAmount;
+    const total = parseAmount(amount + comissionAmount);
     if (!(amount > 0)) throw refusal(400, 'INVALID_AMOUNT', 'Invalid amount');
     if (total > this.balance) throw refusal(400, 'LEDGER_HAS_INSUFFICIENT_BALANCE', 'Insufficient balance');
 

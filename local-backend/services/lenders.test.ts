@@ -28,6 +28,8 @@ it('approves an application at Propaga with the newest code', async () => {
   const { finances, propaga, netsuiteId } = lendersOf('pilar');
   const { preAuthorized, propagaCreditData } = await finances.checkCreditStatus();
   expect([preAuthorized, propagaCreditData!.creditLimit]).toEqual(['PROPAGA', '20000']);
+  expect(await finances.getCreditLimit()).toEqual({ creditLimit: 20000 });
+  expect(await finances.requestCreditPropaga({ netsuiteId })).toEqual({ status: 201, body: {} });
   const { firstName, lastName, birthDate } = await propaga.getPropagaInformationByNetsuiteId(netsuiteId);
   expect([firstName, lastName, birthDate]).toEqual(['Pilar', 'Treviño Garza', '1979-03-14']);
 
@@ -81,6 +83,7 @@ it('follows what a shop bought on credit, page by page, and tells nobody else', 
     totalAmountToPayExpired: late!.totalAmountWithInterests,
     nextOrderToPay: late!.paymentDate,
   });
+  expect(await propaga.getPropagaPaymentAuthIdForUrl(netsuiteId)).toHaveProperty('authenticationId');
   await expect(propaga.getPropagaPaymentAuthIdForUrl('201001')).rejects.toThrow(UnknownError);
 });
 
@@ -97,6 +100,7 @@ it('changes only what is told of an application at Giro', async () => {
   await giro.postGiroOtpRequest(code);
   await expect(giro.postGiroOtpVerify({ ...code, otp: '0000' })).rejects.toThrow(AccessCodeNotFoundError);
   expect((await giro.postGiroOtpVerify({ ...code, otp: '1234' })).message).toBeTruthy();
+  expect(await giro.createGiroEnrollment()).toEqual({});
 });
 
 it('logs a lost connection without the request', async () => {

@@ -24,6 +24,8 @@ it('makes a shop a card merchant and joins its reader', async () => {
   const [business, terminal] = [new BusinessRespositoryApi(session), new TerminalTolvekRepositoryApi(session)];
   await expect(terminal.checkRegisterMerchant('tomas')).rejects.toThrow(UnknownError);
   await expect(business.fetchPOSTerminalInformation()).rejects.toThrow('Tpvs not found');
+  expect(await terminal.fetchShouldShowBanner()).toEqual({ showBanner: true });
+  expect(await terminal.fetchPaymentFeatures()).toMatchObject({ shopkeeperId: 'tomas', charge: true });
 
   const withAccount = (account: string) =>
     ({ merchant: { bankAccount: { account }, checkRecipentResources: true } }) as RegisterBusinessRequest;
@@ -38,6 +40,15 @@ it('makes a shop a card merchant and joins its reader', async () => {
   const bankAccount = { account: '999999100224466881' };
   await business.updateClabeAccount({ merchant: { bankAccount, checkRecipientResources: true } });
   expect(await business.fetchPOSTerminalInformation()).toMatchObject({ ...reader, bankAccount: bankAccount.account });
+  expect(await terminal.fetchShouldShowBanner()).toEqual({ showBanner: false });
+
+  const fiscalData = { rfc: 'TEGR790314AB1', postalCode: '64720', taxRegimeId: '626' };
+  await business.registerFiscalData(fiscalData);
+  expect(backend.world.accountById('tomas')!.taxData).toEqual({ ...fiscalData, checkRecipentResources: true });
+  expect(await terminal.fetchTransactionErrorDescription({ isAmex: true, responseCode: '51' })).toMatchObject({
+    isAmex: true,
+    userText: expect.stringContaining('fondos'),
+  });
   expect(await terminal.checkUserHasTerminal()).toEqual({ hasTpvOrder: true, quantity: 1 });
 });
 

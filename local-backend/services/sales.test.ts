@@ -9,6 +9,7 @@ import { BillersRepositoryApi } from '../../src/infrastructure/repositories/Bill
 import { TransactionsRepositoryApi } from '../../src/infrastructure/repositories/TransactionsRepositoryApi';
 import { sessionOf } from '../sessionOf';
 import { startBackend, type Backend } from '../startBackend';
+import { histories } from './transactions';
 
 jest.mock('../../src/platform/downloadFile', () => jest.requireActual('../../src/platform/downloadFile.web'));
 
@@ -72,7 +73,7 @@ it('sells a bill for cash: the ledger pays it, the shop earns the commission, th
 
 it('saves a card sale that was in flight, once, and cancels another', async () => {
   const { sales, listed } = aShop();
-  const { total } = await listed();
+  const { total, totalShopkeeperDebt } = await listed();
   const [paid, left] = [crypto.randomUUID(), crypto.randomUUID()];
   const sale = { ...charged(paid), transactionType: 'PRODUCT_TRANSACTION', amountPaidByClient: 100 } as const;
   for (const transactionId of [paid, left]) {
@@ -83,8 +84,14 @@ it('saves a card sale that was in flight, once, and cancels another', async () =
   expect(await sales.createProductTransaction(sale)).toMatchObject({ error: false });
   expect(await sales.createProductTransaction(sale)).toMatchObject({ error: false });
   await sales.cancelInFlightTransaction({ transactionId: left, reason: 'onCancelTransaction event' });
+  const events = [{ type: 'PRAGA_CLOSED' as const, createdAt: NOON.toISOString() }];
+  await sales.saveTransactionsEventHistory({ transactionId: paid, history: { events } });
 
-  expect((await listed()).total).toBe(total + 1);
+  expect(histories(backend.world).get(paid)).toEqual([events]);
+  expect(await listed()).toMatchObject({
+    total: total + 1,
+    totalShopkeeperDebt: expect.closeTo(totalShopkeeperDebt + 95.82),
+  });
   expect(await sales.getTransactionDetail(paid)).toMatchObject({
     status: 'CLOSED',
     total: 100,
@@ -94,9 +101,21 @@ it('saves a card sale that was in flight, once, and cancels another', async () =
     shopOwner: { phoneNumber: '+528112345678' },
   });
   await expect(sales.getTransactionDetail(left)).rejects.toThrow(TransactionOrderNotFoundError);
-  await expect(sales.createProductTransaction({ ...sale, amountPaidByClient: 1 })).rejects.toMatchObject({
+  const amountPaidByClient = ((await sales.getChargeLimits()).minimum - 1) / 100;
+  await expect(sales.createProductTransaction({ ...sale, amountPaidByClient })).rejects.toMatchObject({
     error: true,
   });
+});
+
+it('sells a bill by card, and leaves the ledger alone', async () => {
+  const { sales } = aShop();
+  const [balance, transactionId] = [await sales.fetchBalance(), crypto.randomUUID()];
+  expect(await sales.createServiceTransaction(byCard(transactionId, '0000000020', 200))).toMatchObject({
+    amountPaidByClient: 212,
+    transactionStatus: 'CLOSED',
+  });
+  expect(await sales.getTransactionDetail(transactionId)).toMatchObject({ total: 212, commissions: 12 });
+  expect(await sales.fetchBalance()).toBe(balance);
 });
 
 it('tells in a refused card sale what the customer must get back', async () => {
@@ -133,6 +152,7 @@ it('lists the sales of a period page by page, each shop its own', async () => {
 
 it('reads billers with their logos, and what cannot be consulted', async () => {
   const { billers } = aShop();
+  expect(await billers.fetchUtilitiesSubcategories()).toContain('GAS');
   const [first] = await billers.fetchBillers('UTILITY', 'GAS');
   expect(first).toMatchObject({ id: 'gas-lucero', logo: { uri: expect.stringContaining('svg') } });
   expect(await billers.fetchBiller('gas-lucero')).toMatchObject({ logo: first!.logo, category: 'UTILITY' });

@@ -87,7 +87,7 @@ export function selling(world: World) {
     signedIn(context, world);
     const request = await context.req.json<ProductTransactionRequest>();
     const cents = Math.round(request.amountPaidByClient * 100);
-    if (cents < CHARGE_LIMITS.minimum || cents > CHARGE_LIMITS.maximum) {
+    if (!request.errorInfo && (cents < CHARGE_LIMITS.minimum || cents > CHARGE_LIMITS.maximum)) {
       return context.json(
         { code: 'AMOUNT_OUT_OF_CHARGE_LIMITS', message: 'No card charge has this amount', error: true },
         400,

@@ -1,5 +1,6 @@
 import { referenceEnding } from '../../samples/services';
 import { InsufficientBalanceError } from '../../src/domain/errors';
+import type { ServicePaymentItem } from '../../src/domain/services/account';
 import { ServicePaymentRepositoryApi } from '../../src/infrastructure/repositories/ServicePaymentRepositoryApi';
 import { sessionOf } from '../sessionOf';
 import { startBackend, type Backend } from '../startBackend';
@@ -107,4 +108,26 @@ it('names billers without their place, but phone companies whole', async () => {
   const { billerId, variantId, amount } = { ...code!.biller, ...code!.variant };
   const bought = await service.paymentTransaction({ billerId, variantId, amount, reference: '', unit: payment.unit });
   expect(bought.pin).toHaveLength(12);
+});
+
+it('leads from every entry of the home to something that can be sold', async () => {
+  const service = serviceOf('rosa');
+  const offersOf = async ({ search: { category, subcategory = '', group = '' } }: ServicePaymentItem) => {
+    if (category === 'UTILITY') return service.fetchBillersByCategory(subcategory);
+    if (category === 'TOP_UP') {
+      const [kind] = await service.fetchTopUpSubCategories(group);
+      return service.fetchTopUpBillers(group, kind!.subcategory);
+    }
+    const [first] = await service.fetchBillersGroup(category, subcategory);
+    return service.fetchBillersByGroup(first!.group);
+  };
+  const entries = (await service.fetchTabsAndCategories()).flatMap(({ sections }) =>
+    sections.flatMap(({ content }) => content),
+  );
+  const offers = await Promise.all(entries.map(offersOf));
+  expect(entries.filter((_, index) => !offers[index]!.length)).toEqual([]);
+
+  const { biller, variant } = offers.flat().find((offer) => offer.biller.category === 'TOP_UP')!;
+  const phone = { billerId: biller.billerId, variantId: variant.variantId, reference: '8112345678' };
+  expect(await service.validateTopUpReference(phone)).toMatchObject({ valid: true });
 });

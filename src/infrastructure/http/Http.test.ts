@@ -1,3 +1,4 @@
+import { startBackend } from '../../../local-backend/startBackend';
 import { NetworkError, ProductNotFoundError, ProductsNotInStockError, UnknownError } from '../../domain/errors';
 import { answering, lost, refusal, signedInAs, success } from './answering';
 import { bodyFailure, detailedFailure, messageFailure } from './failures';
@@ -23,6 +24,13 @@ describe('path', () => {
   it.each(['.', '..'])('refuses %s alone', (value) => {
     expect(() => path`/shopkeepers/${value}/me`).toThrow();
   });
+});
+
+it('gives up on an answer that takes longer than the request allows', async () => {
+  const backend = await startBackend();
+  backend.disturb('GET /app-required-versions', { delay: 200 });
+  const read = new Http(backend.origin).get(path`/core/meta/app-required-versions`, { timeout: 20 });
+  await expect(read.finally(backend.stop)).rejects.toThrow(NetworkError);
 });
 
 describe('a failed request', () => {

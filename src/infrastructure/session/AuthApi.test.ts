@@ -1,6 +1,7 @@
 import { sampleClient } from '../../../samples/accounts';
 import { sentCodes } from '../../../local-backend/services/core';
 import { startBackend, type Backend } from '../../../local-backend/startBackend';
+import { claimsOf } from '../../../local-backend/tokens';
 import { settings } from '../../config/settings';
 import {
   AccessCodeExpired,
@@ -120,6 +121,33 @@ it('brings a disabled account back', async () => {
 
   await phone.auth.disableUserAccount();
   expect(backend.world.accountById('mateo')!.disabled).toBe(true);
+});
+
+it('shows each request the token that it needs, and no other', async () => {
+  const { auth } = await signedIn(ROSA);
+  await auth.reactivateUserAccount(ROSA);
+  await auth.fetchNetsuiteExternalIdInfo(sampleClient.netsuiteExternalId);
+  await auth.checkAccount();
+  await auth.emailVerified();
+  await auth.disableUserAccount();
+
+  const tokenOf = (header?: string) => header && (claimsOf(header)!.use ?? 'access');
+  const sent = backend.requests.map(({ method, path, authorization, body }) => [
+    `${method} ${path.replace('/core/api', '')}`,
+    tokenOf(authorization),
+    body,
+  ]);
+  expect(sent).toEqual([
+    ['POST /v3/shopkeepers/auth/access-requests', undefined, { ...bySms(ROSA), id: expect.any(String) }],
+    ['POST /v3/shopkeepers/auth/access-verifications', undefined, { ...bySms(ROSA), accessCode: '1234' }],
+    ['POST /v2/shopkeepers/auth/login', 'verification', { phoneNumber: ROSA }],
+    ['PATCH /v1/shopkeepers/+528112345678/enable-account', undefined, undefined],
+    [`GET /v1/shopkeepers/external/${sampleClient.netsuiteExternalId}`, 'verification', undefined],
+    ['GET /v1/shopkeepers/rosa/email-verification', 'verification', undefined],
+    ['POST /v1/auth/refresh', 'refresh', {}],
+    ['GET /v1/shopkeepers/rosa/email-verification', 'access', undefined],
+    ['PATCH /v1/shopkeepers/rosa/disable-account', 'access', {}],
+  ]);
 });
 
 it('changes what the account tells', async () => {
