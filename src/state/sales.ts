@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useMutation, useQuery, type InfiniteData } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery, type InfiniteData } from '@tanstack/react-query';
 import type {
   CashTransactionRequest,
   POSTerminalChargeLimits,
@@ -11,13 +11,18 @@ import type {
 } from '../domain/sales/transactions';
 import type { TransactionType } from '../domain/sales/vocabulary';
 import { useTransactionsRepository } from '../ports/accessors';
-import { named, run, withFields, type ReadOptions } from './operations';
+import { named, withFields, writesOf, type ReadOptions } from './operations';
+import { useOnceSignedIn } from './role';
 
 export function useTransactionsRepositoryBalance(options?: ReadOptions<number>) {
   const { transactionsRepository } = useTransactionsRepository();
   return named(
     'balance',
-    useQuery({ queryKey: ['balance'], queryFn: () => transactionsRepository.fetchBalance(), ...options }),
+    useQuery({
+      queryKey: ['balance'],
+      queryFn: () => transactionsRepository.fetchBalance(),
+      ...useOnceSignedIn(options),
+    }),
   );
 }
 
@@ -28,7 +33,7 @@ export function useGetChargeLimits(options?: ReadOptions<POSTerminalChargeLimits
     useQuery({
       queryKey: ['posTerminalChargeLimits'],
       queryFn: () => transactionsRepository.getChargeLimits(),
-      ...options,
+      ...useOnceSignedIn(options),
       retry: false,
     }),
   );
@@ -75,83 +80,43 @@ export function useGetTransactionDetail(transactionId: string) {
   );
 }
 
-export function useTransactionsRepositoryCashTransaction() {
-  const { transactionsRepository } = useTransactionsRepository();
-  return run(
-    'createCashTransaction',
-    useMutation({
-      mutationFn: (request: CashTransactionRequest) => transactionsRepository.createCashTransaction(request),
-    }),
-  );
-}
+const write = writesOf(() => useTransactionsRepository().transactionsRepository);
 
-export function useSendReceipt() {
-  const { transactionsRepository } = useTransactionsRepository();
-  return run(
-    'sendReceipt',
-    useMutation({
-      mutationFn: (request: { transactionId: string; receiver: string }) => transactionsRepository.sendReceipt(request),
-    }),
-  );
-}
+export const useTransactionsRepositoryCashTransaction = write(
+  'createCashTransaction',
+  (sales, request: CashTransactionRequest) => sales.createCashTransaction(request),
+);
+export const useSendReceipt = write('sendReceipt', (sales, request: { transactionId: string; receiver: string }) =>
+  sales.sendReceipt(request),
+);
 
 /** Card sales of both kinds count as one kind of write. */
 const CARD_SALE_KEY = ['createProductTransaction'];
 
-export function useCreateProductTransaction() {
-  const { transactionsRepository } = useTransactionsRepository();
-  return run(
-    'createProductTransaction',
-    useMutation({
-      mutationKey: CARD_SALE_KEY,
-      mutationFn: (request: ProductTransactionRequest) => transactionsRepository.createProductTransaction(request),
-    }),
-  );
-}
-
-export function useCreateServiceTransaction() {
-  const { transactionsRepository } = useTransactionsRepository();
-  return run(
-    'createServiceTransaction',
-    useMutation({
-      mutationKey: CARD_SALE_KEY,
-      mutationFn: (request: ServiceTransactionRequest) => transactionsRepository.createServiceTransaction(request),
-    }),
-  );
-}
-
-export function useSaveTransactionsEventHistory() {
-  const { transactionsRepository } = useTransactionsRepository();
-  return run(
-    'saveTransactionsEventHistory',
-    useMutation({
-      mutationKey: ['saveTransactionsEventHistory'],
-      mutationFn: (request: { transactionId: string; history: TransactionEventHistory }) =>
-        transactionsRepository.saveTransactionsEventHistory(request),
-    }),
-  );
-}
-
-export function useCreateInFlightTransaction() {
-  const { transactionsRepository } = useTransactionsRepository();
-  return run(
-    'createInFlightTransaction',
-    useMutation({
-      mutationKey: ['useCreateInFlightTransaction'],
-      mutationFn: (request: { transactionType: TransactionType; transactionId: string }) =>
-        transactionsRepository.createInFlightTransaction(request),
-    }),
-  );
-}
-
-export function useCancelInFlightTransaction() {
-  const { transactionsRepository } = useTransactionsRepository();
-  return run(
-    'cancelInFlightTransaction',
-    useMutation({
-      mutationKey: ['useCancelInFlightTransaction'],
-      mutationFn: (request: { reason: string; transactionId: string }) =>
-        transactionsRepository.cancelInFlightTransaction(request),
-    }),
-  );
-}
+export const useCreateProductTransaction = write(
+  'createProductTransaction',
+  (sales, request: ProductTransactionRequest) => sales.createProductTransaction(request),
+  CARD_SALE_KEY,
+);
+export const useCreateServiceTransaction = write(
+  'createServiceTransaction',
+  (sales, request: ServiceTransactionRequest) => sales.createServiceTransaction(request),
+  CARD_SALE_KEY,
+);
+export const useSaveTransactionsEventHistory = write(
+  'saveTransactionsEventHistory',
+  (sales, request: { transactionId: string; history: TransactionEventHistory }) =>
+    sales.saveTransactionsEventHistory(request),
+  ['saveTransactionsEventHistory'],
+);
+export const useCreateInFlightTransaction = write(
+  'createInFlightTransaction',
+  (sales, request: { transactionType: TransactionType; transactionId: string }) =>
+    sales.createInFlightTransaction(request),
+  ['useCreateInFlightTransaction'],
+);
+export const useCancelInFlightTransaction = write(
+  'cancelInFlightTransaction',
+  (sales, request: { reason: string; transactionId: string }) => sales.cancelInFlightTransaction(request),
+  ['useCancelInFlightTransaction'],
+);
