@@ -1,5 +1,5 @@
 import { createContext, useCallback, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
-import { DomainError } from '../domain/errors';
+import { DomainError, isNetworkError, NetworkError } from '../domain/errors';
 import type { CrashReport, Crashlytics } from '../ports/tracking';
 
 interface ErrorBus {
@@ -13,8 +13,10 @@ interface ErrorBus {
 const ErrorBusContext = createContext<ErrorBus | undefined>(undefined);
 const ReportContext = createContext<ErrorBus['handleGlobalError'] | undefined>(undefined);
 
-const toDomainError = (error: unknown) =>
-  error instanceof DomainError ? error : new DomainError('UNKNOWN', JSON.stringify(error));
+function toDomainError(error: unknown) {
+  if (error instanceof DomainError) return error;
+  return isNetworkError(Object(error)) ? new NetworkError() : new DomainError('UNKNOWN', JSON.stringify(error));
+}
 
 export function ErrorBusProviderApp({ crashlytics, children }: { crashlytics: Crashlytics; children: ReactNode }) {
   const [errors, setErrors] = useState<DomainError[]>([]);

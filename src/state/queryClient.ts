@@ -1,5 +1,5 @@
 import { QueryClient, replaceEqualDeep } from '@tanstack/react-query';
-import { NetworkError } from '../domain/errors';
+import { isNetworkError } from '../domain/errors';
 
 /** Equal answers keep their identity, so that what shows them is not drawn again. Dates count by their moment. */
 function keepEqual(before: unknown, after: unknown): unknown {
@@ -29,7 +29,7 @@ export const createQueryClient = () =>
         // A paused request would go out later, when nobody expects it.
         networkMode: 'always',
         refetchOnWindowFocus: false,
-        retry: (failures, error) => failures < 1 && error instanceof NetworkError,
+        retry: (failures, error) => failures < 1 && isNetworkError(error),
         retryDelay: 1000,
         structuralSharing: keepEqual,
       },
