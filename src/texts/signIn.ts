@@ -118,7 +118,7 @@ export const registerComplete = {};
 
 export const login = {};
 
-export const uploadIdentification = {};
+export const uploadIdentification = { INE: 'INE', PASSPORT: 'Pasaporte', DRIVING_LICENSE: 'Licencia' };
 
 export const serviceNotAvailable = {
   WeAreSorry: 'Lo sentimos',
