@@ -9,9 +9,9 @@ import { TransactionsRepositoryApi } from '../infrastructure/repositories/Transa
 import { aPhone } from '../infrastructure/session/aPhone';
 import { DependencyContainerContext } from '../ports/container';
 import type { DependencyContainer } from '../ports/DependencyContainer';
-import { useRole } from './role';
-import { useGetChargeLimits, useTransactionsRepositoryBalance } from './sales';
-import { useUpdateShopAddress, useUserId, useUserLocationId } from './session';
+import { useRole } from '../state/role';
+import { useGetChargeLimits, useTransactionsRepositoryBalance } from '../state/sales';
+import { useUpdateShopAddress, useUserId, useUserLocationId } from '../state/session';
 
 jest.mock('../platform/downloadFile', () => ({}));
 
