@@ -1,7 +1,6 @@
 import { PortalProvider } from '@gorhom/portal';
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { stackHeader } from '../../components/headers/stackHeader';
-import { NotBuiltYet } from '../../components/NotBuiltYet';
 import { EventType } from '../../domain/tracking/analytics';
 import type { RegistrationParams } from '../../navigation/rootFlow';
 import { RegistrationFlowScreen as Route, RootFlowName } from '../../navigation/routes';
@@ -14,6 +13,7 @@ import { AlmostThere } from './AlmostThere';
 import { ClientNetsuiteIdVerification } from './ClientNetsuiteIdVerification';
 import { CreatingShop } from './CreatingShop';
 import { firstScreen } from './firstScreen';
+import { ReactivateAccount } from './ReactivateAccount';
 import { SearchYourShopAddress } from './SearchYourShopAddress';
 import { SeeYouSoon } from './SeeYouSoon';
 import { WelcomeBack } from './WelcomeBack';
@@ -23,8 +23,6 @@ import { ZipCodeCheckCoverage } from './ZipCodeCheckCoverage';
 import { ZipCodeVerification } from './ZipCodeVerification';
 
 const Stack = createStackNavigator();
-
-const Pending = () => <NotBuiltYet flowKey={RootFlowName.REGISTRATION} />;
 
 /** The registration of a shop, and the way back for a disabled account. */
 export function RegistrationNavigator() {
@@ -80,7 +78,7 @@ export function RegistrationNavigator() {
         <Stack.Screen name={Route.YOUR_SHOP} component={YourShop} options={createHeader(2)} />
         <Stack.Screen name={Route.CREATING_SHOP} component={CreatingShop} options={{ gestureEnabled: false }} />
         <Stack.Screen name={Route.ALL_SET} component={AllSet} />
-        <Stack.Screen name={Route.REACTIVATE_ACCOUNT} component={Pending} />
+        <Stack.Screen name={Route.REACTIVATE_ACCOUNT} component={ReactivateAccount} />
       </Stack.Navigator>
     </PortalProvider>
   );
