@@ -1,64 +1,24 @@
 import { expect, type Page } from '@playwright/test';
 import type { Backend } from '../local-backend/startBackend';
-import { open, signIn, tap, test } from './walk';
+import { answerAsClient, registerShop, standInMonterrey } from './registerShop';
+import { field, lose, open, readsOfLostConnection, sent, shows, signIn, tap, test, type } from './walk';
 
 const CARMEN = '8112345680';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const shows = (page: Page, heading: string | RegExp) =>
-  expect(page.getByRole('heading', { name: heading })).toBeVisible();
 const picture = (page: Page, name: string) => page.screenshot({ path: `build/pictures/registration-${name}.png` });
 
 /** Carmen has signed up, but has not registered her shop. */
 async function askForZipCode(page: Page, backend: Backend) {
-  await page.context().grantPermissions(['geolocation']);
-  await page.context().setGeolocation({ latitude: 25.6457, longitude: -100.3095 });
+  await standInMonterrey(page);
   await signIn(page, backend, CARMEN);
   await open(page, backend);
   await tap(page, 'Reanudar');
   await shows(page, 'Validemos tu cobertura');
 }
 
-async function type(page: Page, name: string, text: string) {
-  await field(page, name).tap();
-  await page.keyboard.type(text);
-}
-
-async function answerAsClient(page: Page, clientNumber: string) {
-  await page.getByRole('radio', { name: 'Sí' }).tap();
-  await page.getByRole('checkbox', { name: 'Jueves' }).tap();
-  await type(page, 'Número de cliente', clientNumber);
-}
-
-const sent = (backend: Backend, part: string) => backend.sent().filter((request) => request.includes(part));
-
 test('a client registers the shop, from the postal code to the home', async ({ page, backend }) => {
   await askForZipCode(page, backend);
-  await type(page, 'Código postal', '64720');
-  await picture(page, 'zip-code');
-  await tap(page, 'Continuar');
-  await shows(page, '¡Listo!');
-  await tap(page, 'Comenzar registro');
-
-  await answerAsClient(page, 'mty2001');
-  await tap(page, 'Continuar');
-  await shows(page, 'Ingresa la dirección de tu negocio');
-  await tap(page, 'Ingresar manualmente');
-  await page.keyboard.type('jazmin 128');
-  await tap(page, 'Calle Jazmín 128');
-
-  await expect(field(page, 'Calle')).toHaveValue('Calle Jazmín');
-  await expect(field(page, 'Delegación o municipio')).toHaveValue('Monterrey');
-  await type(page, 'Número interior (opcional)', 'B');
-  await tap(page, 'Siguiente');
-
-  await shows(page, 'Conozcamos tu tienda');
-  await type(page, 'Nombre de la tienda', 'La Victoria');
-  await page.getByRole('combobox', { name: 'Giro de la tienda' }).tap();
-  await page.getByRole('radio', { name: 'Cremería' }).tap();
-  await tap(page, 'Continuar');
-  await shows(page, '¡Ya eres parte de Tolvek®!');
-  await picture(page, 'all-set');
+  await registerShop(page);
 
   const [created] = backend.requests.filter(({ path }) => path.endsWith('/v1/companies'));
   expect(created!.body).toMatchObject({
@@ -169,65 +129,51 @@ test('a connection that drops at every step costs nothing that was typed and cre
   page,
   backend,
 }) => {
-  /** Here, since a browser repeats by itself what the server drops. */
-  const lose = (part: string, { isDone = false } = {}) =>
-    page.route(
-      ({ pathname }) => pathname.includes(part),
-      async (route) => {
-        if (isDone) await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
-  const readsOfIt = async () => {
-    await expect(page.getByText('Error en la conexión a Internet.')).toBeVisible();
-    await tap(page, 'OK');
-  };
   await askForZipCode(page, backend);
   await type(page, 'Código postal', '64720');
-  await lose('/zip-codes/');
+  await lose(page, '/zip-codes/');
   await tap(page, 'Continuar');
-  await readsOfIt();
+  await readsOfLostConnection(page);
   await picture(page, 'failed');
   await tap(page, 'Reintentar');
   await tap(page, 'Comenzar registro');
 
-  await lose('/external/');
+  await lose(page, '/external/');
   await answerAsClient(page, 'MTY2001');
   await tap(page, 'Continuar');
-  await readsOfIt();
+  await readsOfLostConnection(page);
   await tap(page, 'Continuar');
 
   await tap(page, 'Ingresar manualmente');
-  await lose('/place/autocomplete');
+  await lose(page, '/place/autocomplete');
   const lostSearch = page.waitForEvent('requestfailed');
   await page.keyboard.type('jazmin 128');
   await lostSearch;
   await page.keyboard.press('Enter');
   const suggestion = page.getByRole('button', { name: 'Calle Jazmín 128' });
-  await lose('/geocode/');
+  await lose(page, '/geocode/');
   const lostPlace = page.waitForEvent('requestfailed');
   await suggestion.tap();
   await lostPlace;
-  await lose('/zip-codes/');
+  await lose(page, '/zip-codes/');
   await suggestion.tap();
-  await readsOfIt();
+  await readsOfLostConnection(page);
   await type(page, 'Número interior (opcional)', 'B');
-  await lose('/zip-codes/');
+  await lose(page, '/zip-codes/');
   await tap(page, 'Siguiente');
-  await readsOfIt();
+  await readsOfLostConnection(page);
   await expect(field(page, 'Número interior (opcional)')).toHaveValue('B');
   await tap(page, 'Siguiente');
 
   await type(page, 'Nombre de la tienda', 'La Victoria');
   await page.getByRole('combobox', { name: 'Giro de la tienda' }).tap();
   await page.getByRole('radio', { name: 'Panadería' }).tap();
-  await lose('/v1/companies', { isDone: true });
+  await lose(page, '/v1/companies', { isDone: true });
   await tap(page, 'Continuar');
-  await readsOfIt();
-  await lose('/v1/auth/refresh');
+  await readsOfLostConnection(page);
+  await lose(page, '/v1/auth/refresh');
   await tap(page, 'Reintentar');
-  await readsOfIt();
+  await readsOfLostConnection(page);
   await tap(page, 'Reintentar');
   await shows(page, '¡Ya eres parte de Tolvek®!');
   expect(sent(backend, '/v1/companies')).toHaveLength(1);

@@ -36,6 +36,38 @@ export async function tap(page: Page, name: string) {
   await button.tap();
 }
 
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+export const shows = (page: Page, heading: string | RegExp) =>
+  expect(page.getByRole('heading', { name: heading })).toBeVisible();
+
+export async function type(page: Page, name: string, text: string) {
+  await field(page, name).tap();
+  await page.keyboard.type(text);
+}
+
+/** The requests whose line holds the given text. */
+export const sent = (backend: Backend, part: string) => backend.sent().filter((request) => request.includes(part));
+
+/**
+ * The connection breaks during the next such request; with `isDone`, once the service has done its work. In the page,
+ * since a browser repeats by itself what the server drops.
+ */
+export const lose = (page: Page, part: string, { isDone = false, times = 1 } = {}) =>
+  page.route(
+    ({ pathname }) => pathname.includes(part),
+    async (route) => {
+      if (isDone) await route.fetch();
+      await route.abort();
+    },
+    { times },
+  );
+
+export async function readsOfLostConnection(page: Page) {
+  await expect(page.getByText('Error en la conexión a Internet.')).toBeVisible();
+  await tap(page, 'OK');
+}
+
 /** Keeps what the screen shows, for people to look at. */
 export const picture = (page: Page, name: string) => page.screenshot({ path: `build/pictures/${name}.png` });
 

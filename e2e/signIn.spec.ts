@@ -1,0 +1,286 @@
+import { expect, type Page } from '@playwright/test';
+import { sentCodes } from '../local-backend/services/core';
+import type { Backend } from '../local-backend/startBackend';
+import { token } from '../local-backend/tokens';
+import type { RecordedCall } from '../src/platform/kits/recorder';
+import { registerShop, standInMonterrey } from './registerShop';
+import { swipe } from './swipe';
+import { field, lose, open, picture, readsOfLostConnection, sent, shows, tap, test, type } from './walk';
+
+const ROSA = '8112345678';
+const CARMEN = '8112345680';
+const MATEO = '8112345681';
+const NOBODY = '8199990000';
+
+const FIRST_SLIDE = 'tu lana para arriba';
+const HOME = 'BUY';
+
+const bodies = (backend: Backend, part: string) =>
+  backend.requests.filter(({ path }) => path.includes(part)).map(({ body }) => body);
+
+const recorded = (page: Page) => page.evaluate(() => (globalThis as { recordedCalls?: RecordedCall[] }).recordedCalls!);
+const events = async (page: Page, names: RegExp) =>
+  (await recorded(page)).map(({ args }) => String(args[0])).filter((name) => names.test(name));
+
+/** Into the field that the screen itself has focused. */
+async function typeInto(page: Page, name: string, text: string) {
+  await expect(field(page, name)).toBeFocused();
+  await page.keyboard.type(text);
+}
+const typeCode = (page: Page, code = '1234') => typeInto(page, 'first-digit', code);
+
+async function typeNumber(page: Page, backend: Backend, phoneNumber: string) {
+  await open(page, backend);
+  await tap(page, 'Omitir');
+  await typeInto(page, 'Teléfono', phoneNumber);
+}
+
+async function askForCode(page: Page, backend: Backend, phoneNumber: string, channel = 'WhatsApp') {
+  await typeNumber(page, backend, phoneNumber);
+  await tap(page, `Enviar vía ${channel}`);
+  await shows(page, `Introduce el código que te enviamos vía ${channel}`);
+}
+
+async function readsOfFailure(page: Page) {
+  await expect(page.getByRole('alertdialog')).toContainText('Error desconocido');
+  await tap(page, 'OK');
+}
+
+for (const channel of ['WhatsApp', 'SMS']) {
+  test(`a shop signs in by ${channel}`, async ({ page, backend }) => {
+    await askForCode(page, backend, ROSA, channel);
+    await expect(page.getByText('al número: 81 1234 5678')).toBeVisible();
+    await typeCode(page);
+    await shows(page, HOME);
+
+    const request = { phoneNumber: '+52 81 1234 5678', notificationChannel: channel.toUpperCase() };
+    expect(bodies(backend, '/access-requests')).toMatchObject([request]);
+    expect(bodies(backend, '/access-verifications')).toEqual([{ ...request, accessCode: '1234' }]);
+    expect(await events(page, /login|session_start/)).toEqual(['af_login', 'user_login', 'session_start']);
+    expect(await recorded(page)).toContainEqual({ kit: 'braze', call: 'changeUser', args: ['201001'] });
+
+    await page.reload();
+    await shows(page, HOME);
+  });
+}
+
+test('a new shop comes all the way from the first slide to the home', async ({ page, backend }) => {
+  await standInMonterrey(page);
+  await open(page, backend);
+  for (const title of [FIRST_SLIDE, 'Surte tu tienda', 'Programa tu pedido']) {
+    await shows(page, title);
+    await tap(page, 'Siguiente');
+  }
+  await shows(page, 'Lo llevamos');
+  await tap(page, 'Continuar');
+  await typeInto(page, 'Teléfono', NOBODY);
+  await tap(page, 'Enviar vía WhatsApp');
+  await typeCode(page);
+  await shows(page, '¡Súper!');
+  await shows(page, 'Validemos tu cobertura');
+  await registerShop(page);
+  await tap(page, 'Ok, comencemos');
+  await shows(page, HOME);
+
+  expect(backend.world.accountByPhone(NOBODY)).toMatchObject({ shop: { name: 'La Victoria' } });
+  expect(await events(page, /walktrough|skip/)).toEqual([1, 2, 3, 4].map((step) => `walktrough_step${step}`));
+});
+
+test('going back finds the number as it was typed and the slide that was left', async ({ page, backend }) => {
+  await open(page, backend);
+  await shows(page, FIRST_SLIDE);
+  await picture(page, 'sign-in-slide');
+  await swipe(page.getByRole('heading', { name: FIRST_SLIDE }), { x: -220 });
+  await expect.poll(() => events(page, /walktrough/)).toHaveLength(2);
+  await tap(page, 'Omitir');
+
+  await typeInto(page, 'Teléfono', ROSA.slice(0, 9));
+  await tap(page, 'Enviar vía SMS');
+  await expect(page.getByText('Ingrese un número telefónico válido')).toBeVisible();
+  await picture(page, 'sign-in-phone');
+  await field(page, 'Teléfono').tap();
+  await expect(field(page, 'Teléfono')).toBeFocused();
+  await page.getByRole('heading', { name: 'Ingresa tu teléfono' }).tap();
+  await expect(field(page, 'Teléfono')).not.toBeFocused();
+  await tap(page, 'Borrar');
+  await type(page, 'Teléfono', ROSA);
+  await tap(page, 'Enviar vía SMS');
+  await shows(page, 'Introduce el código');
+  expect(sent(backend, '/access-requests')).toHaveLength(1);
+
+  await tap(page, 'Regresar');
+  await expect(field(page, 'Teléfono')).toHaveValue('81 1234 5678');
+  await tap(page, 'Regresar');
+  await expect(page.getByRole('heading', { name: 'Surte tu tienda' })).toBeInViewport();
+  expect(await events(page, /walktrough|skip|register_phone/)).toEqual([
+    'walktrough_step1',
+    'walktrough_step2',
+    'skip_welcome',
+    'register_phone',
+  ]);
+});
+
+test('an expired code costs no try; the third wrong one leads back to the phone number', async ({ page, backend }) => {
+  const isRefused = async (code: string, reason: string) => {
+    await typeCode(page, code);
+    await expect(page.getByText(reason)).toBeVisible();
+    await picture(page, `sign-in-code-${code}`);
+    await tap(page, 'Borrar');
+    await expect(page.getByText(reason)).toBeHidden();
+  };
+  await askForCode(page, backend, ROSA);
+  sentCodes(backend.world).get(ROSA)!.expiresAt = 0;
+  await isRefused('1234', 'El código expiró');
+  await isRefused('0000', 'El código es incorrecto');
+  await isRefused('0000', 'El código es incorrecto');
+  await typeCode(page, '0000');
+  await shows(page, 'Has excedido el número de intentos');
+  await picture(page, 'sign-in-tries');
+
+  await tap(page, 'Volver a introducir mi teléfono');
+  await typeInto(page, 'Teléfono', ROSA);
+  await expect(page.getByRole('button', { name: 'Regresar' })).toHaveCount(0);
+  await tap(page, 'Enviar vía SMS');
+  await isRefused('0000', 'El código es incorrecto');
+  await typeCode(page);
+  await shows(page, HOME);
+});
+
+test('the check carries the channel last asked for, while the words follow the first', async ({ page, backend }) => {
+  const hasSent = async (codes: number) => {
+    await expect.poll(() => sent(backend, '/access-requests')).toHaveLength(codes);
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+  };
+  await page.clock.install();
+  await askForCode(page, backend, ROSA, 'SMS');
+  await tap(page, 'Enviar vía WhatsApp');
+  await hasSent(2);
+  await shows(page, 'te enviamos vía SMS');
+  await type(page, 'first-digit', '0000');
+  await tap(page, 'Borrar');
+
+  await page.clock.runFor(30_000);
+  await page.getByText('Volver a enviar SMS').tap();
+  await hasSent(3);
+  await type(page, 'first-digit', '1234');
+  await shows(page, HOME);
+
+  const by = (...channels: string[]) => channels.map((notificationChannel) => ({ notificationChannel }));
+  expect(bodies(backend, '/access-requests')).toMatchObject(by('SMS', 'WHATSAPP', 'SMS'));
+  expect(bodies(backend, '/access-verifications')).toMatchObject(by('WHATSAPP', 'SMS'));
+});
+
+for (const { role, heading } of [
+  { role: 'SHOPKEEPER_DEMO', heading: 'Validemos tu cobertura' },
+  { role: 'SHOPKEEPER', heading: '¡Qué gusto verte de nuevo!' },
+] as const) {
+  test(`a ${role} without a shop goes on with the registration`, async ({ page, backend }) => {
+    backend.world.accountByPhone(CARMEN)!.role = role;
+    await askForCode(page, backend, CARMEN);
+    await typeCode(page);
+    await shows(page, heading);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  });
+}
+
+test('a role that leads nowhere and an account that cannot be read are told of', async ({ page, backend }) => {
+  await askForCode(page, backend, ROSA);
+  const accessToken = token({ role: 'SHOPKEEPER' }, backend.world.now(), 1);
+  backend.disturb('POST /access-verifications', { status: 201, body: { accessToken } });
+  await typeCode(page);
+  await readsOfFailure(page);
+  await expect(field(page, 'first-digit')).toBeEditable();
+
+  backend.disturb('GET /shopkeepers/me', { status: 500, always: true });
+  await tap(page, 'Reintentar');
+  await readsOfFailure(page);
+  backend.calm();
+  await tap(page, 'Reintentar');
+  await shows(page, HOME);
+});
+
+test('a disabled account may start again, or come back however often the connection drops', async ({
+  page,
+  backend,
+}) => {
+  const GREETING = '¡Nos encanta tenerte de vuelta!';
+  await askForCode(page, backend, MATEO);
+  await typeCode(page);
+  await shows(page, GREETING);
+  await tap(page, 'Volver a empezar');
+  await shows(page, FIRST_SLIDE);
+  expect(backend.world.accountByPhone(MATEO)!.disabled).toBe(true);
+
+  await askForCode(page, backend, MATEO);
+  await typeCode(page);
+  for (const request of ['/enable-account', '/auth/login']) {
+    await shows(page, GREETING);
+    await lose(page, request);
+    await tap(page, 'Continuar');
+    await readsOfLostConnection(page);
+  }
+  await picture(page, 'sign-in-reactivate');
+  await tap(page, 'Continuar');
+  await shows(page, HOME);
+  expect(sent(backend, '/enable-account').at(-1)).toContain(`/shopkeepers/+52${MATEO}/`);
+  expect(bodies(backend, '/auth/login').at(-1)).toEqual({ phoneNumber: '+52 81 1234 5681' });
+});
+
+test('a connection that drops at every step of a sign-in costs nothing that was typed', async ({ page, backend }) => {
+  const goesOffline = async () => {
+    await page.context().setOffline(true);
+    await expect(page.getByText('Parece que no hay conexión a internet')).toBeVisible();
+    await page.context().setOffline(false);
+  };
+  await typeNumber(page, backend, ROSA);
+  await goesOffline();
+  await lose(page, '/access-requests');
+  await tap(page, 'Enviar vía WhatsApp');
+  await readsOfLostConnection(page);
+  await tap(page, 'Enviar vía WhatsApp');
+  await typeCode(page, '12');
+  await goesOffline();
+
+  // A code that never left by SMS does not change the channel.
+  await lose(page, '/access-requests');
+  await tap(page, 'Enviar vía SMS');
+  await readsOfLostConnection(page);
+
+  await lose(page, '/access-verifications');
+  await type(page, 'third-digit', '34');
+  await readsOfLostConnection(page);
+  await picture(page, 'sign-in-retry');
+  await lose(page, '/auth/login', { isDone: true });
+  await tap(page, 'Reintentar');
+  await readsOfLostConnection(page);
+  for (const read of ['/shopkeepers/me', '/menu-options']) {
+    backend.calm();
+    backend.disturb(`GET ${read}`, { lost: true, always: true });
+    await tap(page, 'Reintentar');
+    await readsOfLostConnection(page);
+  }
+  backend.calm();
+  await tap(page, 'Reintentar');
+  await shows(page, HOME);
+
+  expect(bodies(backend, '/access-verifications')).toMatchObject([{ notificationChannel: 'WHATSAPP' }]);
+  expect(await events(page, /user_login/)).toHaveLength(1);
+});
+
+test('a new account is created once, though request and answer get lost', async ({ page, backend }) => {
+  await askForCode(page, backend, NOBODY);
+  await lose(page, '/auth/register');
+  await typeCode(page);
+  await readsOfLostConnection(page);
+  await lose(page, '/auth/register', { isDone: true });
+  await tap(page, 'Reintentar');
+  await readsOfLostConnection(page);
+
+  // A service that fails does not say that there is no account.
+  backend.disturb('POST /auth/login', { status: 500 });
+  await tap(page, 'Reintentar');
+  await readsOfFailure(page);
+  await tap(page, 'Reintentar');
+  await shows(page, '¡Súper!');
+  expect(backend.world.accounts.filter(({ phoneNumber }) => phoneNumber === NOBODY)).toHaveLength(1);
+});
