@@ -58,7 +58,15 @@ const stamp = (path) => {
 
 /** Builds the application for the browser when a source has changed. */
 export function ensureBuilt() {
-  const sources = ['src', 'public', 'index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json'];
+  const sources = [
+    'src',
+    'public',
+    'index.ts',
+    'app.config.ts',
+    'babel.config.js',
+    'metro.config.js',
+    'package-lock.json',
+  ];
   once('dist/web/.built', hash(sources.map(stamp).join('')), () => {
     console.log('Building…');
     if (!quietly('npx', 'expo', 'export', '--platform', 'web', '--output-dir', 'dist/web')) {
