@@ -28,6 +28,9 @@ interface RequestOptions {
   timeout?: number;
 }
 
+/** Milliseconds. A phone waits for ever on a connection that has gone silent, and with it the screen that reads. */
+const LONGEST_READ = 30_000;
+
 /** A gateway that refuses a request may quote its token, and refusals end up in logs and error texts. */
 const withoutTokens = (body: unknown): unknown =>
   body && JSON.parse(JSON.stringify(body).replace(/eyJ[\w-]+\.[\w-]+\.[\w-]*/g, '[token]'));
@@ -60,7 +63,8 @@ export class Http {
   /** The whole answer. Nothing is tried twice. */
   async send<Body>(method: Method, path: Path, body?: unknown, options: RequestOptions = {}): Promise<Answer<Body>> {
     const { session, raw } = this.options;
-    const { authorization = await session?.getAuthorizationHeader(), query, timeout } = options;
+    const { authorization = await session?.getAuthorizationHeader(), query } = options;
+    const { timeout = method === 'GET' ? LONGEST_READ : undefined } = options;
     const headers = authorization ? { Authorization: authorization } : {};
     const url = join(this.baseUrl ?? '', path, query);
     const answer = await this.exchange({ method, url, data: body, headers, timeout });
