@@ -6,16 +6,17 @@ const MOST = 10;
 /** Newest first. */
 export async function getDataAsyncStorage(): Promise<string[]> {
   try {
-    return JSON.parse((await plainStore.getItem(KEY)) ?? '[]') as string[];
+    const terms: unknown = JSON.parse((await plainStore.getItem(KEY)) ?? '[]');
+    return Array.isArray(terms) ? terms : [];
   } catch (error) {
     console.log('error', error);
     return [];
   }
 }
 
-/** A term that is already there keeps its place. */
+/** A term that is already there keeps its place. A list that cannot be written stays as it was. */
 export async function rememberSearch(term: string) {
   const terms = await getDataAsyncStorage();
   if (terms.includes(term)) return;
-  await plainStore.setItem(KEY, JSON.stringify([term, ...terms].slice(0, MOST)));
+  await plainStore.setItem(KEY, JSON.stringify([term, ...terms].slice(0, MOST))).catch(() => undefined);
 }

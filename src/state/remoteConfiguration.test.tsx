@@ -1,52 +1,17 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { UnknownError } from '../domain/errors';
-import type { UserRole } from '../domain/session/UserRole';
-import { DependencyContainerContext } from '../ports/container';
-import type { DependencyContainer } from '../ports/DependencyContainer';
-import { ErrorBusProviderApp, useErrorBus } from './errorBus';
+import { useErrorBus } from './errorBus';
 import { useGetFeatureFlagsFromAsyncStorage, useSetFeatureFlagsToAsyncStorage } from './featureFlags';
 import { useGetSetItem } from './plainStore';
-import { createQueryClient } from './queryClient';
 import { useFetchConfigurationVariables, useShopkeeperRoleDependantFeatures } from './remoteConfiguration';
 import { useRole } from './role';
+import { aSession, queryClient, within } from './within';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-const queryClient = createQueryClient();
 afterEach(() => queryClient.clear());
-
-/** A phone on which somebody signs in and out. */
-function aSession(role?: UserRole) {
-  let tell: (isSignedIn: boolean) => void;
-  const auth = {
-    getRole: jest.fn(async () => role),
-    onSessionChange: (listener: typeof tell) => {
-      tell = listener;
-      return () => undefined;
-    },
-  };
-  const change = (next?: UserRole) =>
-    act(async () => {
-      role = next;
-      if (!next) queryClient.clear();
-      tell(next !== undefined);
-    });
-  return { auth, change };
-}
-
-const within = (ports: object) => ({
-  wrapper: ({ children }: { children: ReactNode }) => (
-    <ErrorBusProviderApp crashlytics={{ log: jest.fn(), recordError: jest.fn(), registerUser: jest.fn() }}>
-      <DependencyContainerContext value={ports as DependencyContainer}>
-        <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-      </DependencyContainerContext>
-    </ErrorBusProviderApp>
-  ),
-});
 
 it('shows one shop keeper nothing of the one before', async () => {
   const { auth, change } = aSession();

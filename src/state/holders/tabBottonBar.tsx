@@ -32,6 +32,6 @@ export function TabBottonBarProvider({ children }: { children: ReactNode }) {
 
 export function useTapBottonBar() {
   const value = useContext(TabBottonBarContext);
-  if (!value) throw new Error('useTapBottonBar must be used within a TabBottonBarContext');
+  if (!value) throw new Error('useTapBottonBar must be used within an TabBottonBarContext');
   return value;
 }

@@ -1,0 +1,59 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useContext } from 'react';
+import type { PragaStatus, TPVStatus } from '../../domain/sales/cardTerminal';
+import { aSession, within } from '../within';
+import { AmountsProvider, useAmountsContext } from './amounts';
+import { PragaStatusProvider, TPVStatusProvider, usePragaContext, useTPVStatusContext } from './cardTerminal';
+import { IntervalContext, IntervalProvider } from './interval';
+import { NetsuiteIdProvider, useNetsuiteIdContext } from './netsuiteId';
+
+it("leaves the next shop neither the former one's client number, nor its merchant, nor its terminal", async () => {
+  const { auth, change } = aSession('SHOPKEEPER');
+  const { result } = renderHook(
+    () => ({ ...useNetsuiteIdContext(), ...usePragaContext(), ...useTPVStatusContext() }),
+    within({ auth }, NetsuiteIdProvider, PragaStatusProvider, TPVStatusProvider),
+  );
+  const held = () => [result.current.netsuiteId, result.current.pragaStatus, result.current.tpvStatus];
+  act(() => {
+    result.current.setId('MTY2001');
+    result.current.setPragaStatus({ registered: true } as PragaStatus);
+    result.current.setTPVStatus({ connected: true } as TPVStatus);
+  });
+  expect(held()).toEqual(['MTY2001', { registered: true }, { connected: true }]);
+
+  await change(undefined);
+  expect(held()).toEqual([undefined, undefined, undefined]);
+});
+
+it('keeps the total equal to the amounts, but for the one that is being typed', () => {
+  const { result } = renderHook(useAmountsContext, { wrapper: AmountsProvider });
+  act(() => [1000, 2500].forEach(result.current.addAmount));
+  expect(result.current).toMatchObject({ amounts: [1000, 2500], totalAmount: 3500 });
+  act(() => result.current.setTotal(700));
+  expect(result.current).toMatchObject({ amounts: [1000, 2500], totalAmount: 700 });
+  act(() => result.current.removeAmount(0));
+  expect(result.current).toMatchObject({ amounts: [2500], totalAmount: 2500 });
+  act(() => result.current.removeAllAmounts());
+  expect(result.current).toMatchObject({ amounts: [], totalAmount: 0 });
+});
+
+it('counts down to nought, and is ready again a second later or when it is told so', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => useContext(IntervalContext), { wrapper: IntervalProvider });
+  const after = (seconds: number) => {
+    act(() => jest.advanceTimersByTime(seconds * 1000));
+    return [result.current.status, result.current.counter];
+  };
+  act(() => result.current.setStatus(false));
+  expect([after(1), after(29), after(1)]).toEqual([
+    [false, 29],
+    [false, 0],
+    [true, 30],
+  ]);
+
+  act(() => result.current.setStatus(false));
+  expect(after(18)).toEqual([false, 12]);
+  act(() => result.current.setStatus(true));
+  expect(after(5)).toEqual([true, 30]);
+  jest.useRealTimers();
+});
