@@ -3,10 +3,14 @@ import { NetworkError, UnauthorizedError, type DomainError } from '../domain/err
 import { showAlert } from '../platform/alert';
 import { useAnalytics, useAuth, useUploadFileToS3 } from '../ports/accessors';
 import { useErrorBus } from '../state/errorBus';
-import { useRole } from '../state/role';
 import { useGetUserInformation } from '../state/session';
 import { useErrorTranslation } from '../texts/useErrorTranslation';
 import { logFolder } from './logFiles';
+
+function useUploadFileHook() {
+  const { UploadFileToS3 } = useUploadFileToS3();
+  return { upload: (directory: string) => UploadFileToS3.upload(directory) };
+}
 
 interface ErrorHandlerProps {
   /** The launch screen shows a lost connection itself. */
@@ -20,9 +24,8 @@ export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerPro
   const { translateError } = useErrorTranslation();
   const { auth } = useAuth();
   const { analytics } = useAnalytics();
-  const { UploadFileToS3 } = useUploadFileToS3();
-  const { role } = useRole();
-  const { userInformation } = useGetUserInformation({ enabled: Boolean(role) });
+  const { upload } = useUploadFileHook();
+  const { userInformation } = useGetUserInformation();
 
   const isOfflineTold = useRef(false);
 
@@ -32,7 +35,8 @@ export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerPro
     // One lost connection fails every request that is under way: the user reads of it once.
     if (isOfflineTold.current || isLaunching()) return undefined;
     isOfflineTold.current = true;
-    return showAlert('Error', translateError(error), [{ text: 'OK', onPress: () => (isOfflineTold.current = false) }]);
+    const onClose = () => (isOfflineTold.current = false);
+    return showAlert('Error', translateError(error), [{ text: 'OK', onPress: onClose }], { onDismiss: onClose });
   };
 
   /** While a valid session is left, the refusal was a passing one. */
@@ -52,7 +56,7 @@ export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerPro
       return;
     }
     if (error.code === 'UNKNOWN' && userInformation?.shopNetsuiteId) {
-      UploadFileToS3.upload(logFolder()).catch((failure: unknown) => console.error('Log upload failed', failure));
+      upload(logFolder()).catch((failure: unknown) => console.error('Log upload failed', failure));
     }
     tell(error);
   };

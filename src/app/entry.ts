@@ -3,7 +3,7 @@ import { AppRegistry, type ComponentProvider } from 'react-native';
 import { releaseChannel, releaseChannelIsCatalogue } from '../config/releaseChannel';
 import { keepLogFiles } from '../platform/logger';
 import { keepSplash } from '../platform/splash';
-import { handleUncaughtErrors } from './errorHandler';
+import { handleUncaughtErrors } from './uncaughtErrors';
 import { logFolder, MAXIMUM_LOG_FILE_SIZE } from './logFiles';
 
 keepSplash();

@@ -1,5 +1,8 @@
-import { Alert, type AlertButton } from 'react-native';
+import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 
-/** A message that must be answered, above every screen. Without buttons it is answered with "OK". */
-export const showAlert = (title: string, message?: string, buttons?: AlertButton[]) =>
-  Alert.alert(title, message, buttons);
+/**
+ * A message that must be answered, above every screen. Without buttons it is answered with "OK". Android puts a
+ * later alert in the place of one that is open: then `onDismiss` runs.
+ */
+export const showAlert = (title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) =>
+  Alert.alert(title, message, buttons, options);

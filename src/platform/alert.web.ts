@@ -1,4 +1,4 @@
-import type { AlertButton } from 'react-native';
+import type { AlertButton, AlertOptions } from 'react-native';
 
 const look = `
   dialog[role=alertdialog] { width: min(312px, calc(100vw - 48px)); box-sizing: border-box; padding: 24px 16px 12px;
@@ -53,6 +53,6 @@ function ask(title: string, message: string, buttons: AlertButton[]) {
 let last = Promise.resolve();
 
 /** The page's own alerts: each waits until the one before it has been answered. */
-export function showAlert(title: string, message = '', buttons: AlertButton[] = []) {
+export function showAlert(title: string, message = '', buttons: AlertButton[] = [], _options?: AlertOptions) {
   last = last.then(() => ask(title, message, buttons.length > 0 ? buttons : [{}]));
 }

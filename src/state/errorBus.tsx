@@ -31,7 +31,8 @@ export function ErrorBusProviderApp({ crashlytics, children }: { crashlytics: Cr
         reported.add(error);
       }
       crashlytics.recordError(report);
-      setErrors((queue) => [...queue, toDomainError(error)]);
+      const queued = toDomainError(error);
+      setErrors((queue) => [...queue, queued]);
     },
     [crashlytics, reported],
   );

@@ -1,0 +1,39 @@
+import * as SecureStore from 'expo-secure-store';
+import { BackHandler } from 'react-native';
+import { token } from '../../local-backend/tokens';
+import { answering, lost } from '../infrastructure/http/answering';
+import { handleUncaughtErrors } from './uncaughtErrors';
+
+jest.mock('expo-secure-store');
+jest.mock('../platform/logger', () => ({ documentsFolder: () => '/documents' }));
+jest.mock('../platform/kits/analytics', () => ({}));
+jest.mock('../platform/kits/crashlytics', () => ({}));
+
+const aToken = token({ sub: 'rosa' }, new Date(), 48);
+const signedIn: Record<string, string> = {
+  NET_SUITE_EXTERNAL_ID: '201001',
+  ACCESS_TOKEN: aToken,
+  REFRESH_TOKEN: aToken,
+};
+
+it.each([
+  { when: 'nobody is signed in', read: async () => null, requests: 0, quits: 0 },
+  { when: 'the logs cannot be sent', read: async (key: string) => signedIn[key] ?? null, requests: 1, quits: 1 },
+  { when: 'the store is locked', read: () => Promise.reject(new Error('Locked')), requests: 0, quits: 0 },
+])("the platform's handler has the last word when $when", async ({ read, requests, quits }) => {
+  for (const level of ['debug', 'log', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.mocked(SecureStore.getItemAsync).mockImplementation(read);
+  const exitApp = jest.spyOn(BackHandler, 'exitApp').mockReset();
+  const network = answering(lost);
+  const error = new Error('Nobody caught this');
+
+  const handedOn = await new Promise((resolve) => {
+    ErrorUtils.setGlobalHandler((...given) => resolve(given));
+    handleUncaughtErrors();
+    ErrorUtils.getGlobalHandler()(error, true);
+  });
+
+  expect(handedOn).toEqual([error, true]);
+  expect(network.sent).toHaveLength(requests);
+  expect(exitApp).toHaveBeenCalledTimes(quits);
+});
