@@ -45,10 +45,8 @@ function useLinkData(): LinkData {
   const { servicePaymentFlow, isLoading: isLoadingServiceAccount } = useGetServicePaymentFlow({ enabled });
   const features = useShopkeeperRoleDependantFeatures(screen);
   const { creditStatus, menuOptions, shopkeeperHasApprovedCredits } = features;
-  const preAuthorized = creditStatus?.preAuthorized;
-  const { data: termsAndConditions } = useFetchTermsAndPolitics(lookUpTerms[preAuthorized ?? 'PROPAGA'], {
-    enabled: Boolean(preAuthorized),
-  });
+  const lendersTerms = creditStatus?.preAuthorized && lookUpTerms[creditStatus.preAuthorized];
+  const terms = useFetchTermsAndPolitics(lendersTerms || lookUpTerms.PROPAGA, { enabled: Boolean(lendersTerms) });
 
   /** Undefined until the read has answered, null when it gave nothing. */
   const after = <T,>(isLoading: boolean, data: T | undefined) => (enabled && !isLoading ? (data ?? null) : undefined);
@@ -56,14 +54,14 @@ function useLinkData(): LinkData {
   return {
     categories: after(isLoadingCategories, categories),
     menuOptions: after(features.isLoadingMenuOptions, menuOptions),
-    creditStatus: after(features.isLoadingCreditStatus, creditStatus),
-    hasApprovedCredits: after(features.isLoadingShopkeeperHasApprovedCredits, shopkeeperHasApprovedCredits),
+    creditStatus,
+    hasApprovedCredits: shopkeeperHasApprovedCredits,
     isServiceAccountReady: after(isLoadingServiceAccount, servicePaymentFlow?.onboardingCompleted),
-    termsAndConditions,
+    termsAndConditions: after(terms.isLoading, terms.data),
   };
 }
 
-/** Keeps each link until it can be followed, then forgets it. */
+/** Keeps the last link until it can be followed, then forgets it. */
 export function DeepLinksProvider({
   children,
   initialValues,
@@ -76,27 +74,27 @@ export function DeepLinksProvider({
   const { deepLinking } = useDeepLinking();
   const { handleGlobalError } = useHandleGlobalError();
   const [navigator, setNavigator] = useState<LinkFlows | null>(initialValues?.navigator ?? null);
-  const pending = useRef<DeepLink[]>([]);
+  const pending = useRef<DeepLink>(undefined);
   const [arrivals, countArrival] = useReducer((count: number) => count + 1, 0);
   const data = useLinkData();
 
   const add = useCallback((link: DeepLink) => {
-    pending.current.push(link);
+    pending.current = link;
     countArrival();
   }, []);
   useSessionEnd(
     useCallback(() => {
       setNavigator(null);
-      pending.current = [];
+      pending.current = undefined;
     }, []),
   );
 
   useEffect(() => {
-    if (!navigator) return;
-    const ready = pending.current.filter((link) => canFollow(link, data));
-    pending.current = pending.current.filter((link) => !ready.includes(link));
+    const link = pending.current;
+    if (!link || !navigator || !canFollow(link, data)) return;
+    pending.current = undefined;
     const report = (error: unknown) => handleGlobalError({ error, screen: RootFlowName.MARKETPLACE });
-    for (const link of ready) void followLink(link, navigator, data, { auth, productsRepository, report });
+    void followLink(link, navigator, data, { auth, productsRepository, report });
   }, [navigator, arrivals, data, auth, productsRepository, handleGlobalError]);
 
   const hasCategories = Boolean(data.categories?.length);
@@ -107,20 +105,19 @@ export function DeepLinksProvider({
     deepLinking.setOnShutdownOrBackgroundLinkHandler((type, params) => add({ type, params }));
   }, [deepLinking, navigator, hasCategories, add]);
 
-  const value = useMemo(
-    () => ({
-      navigator,
-      setNavigator,
-      handleInternalURL: (url?: string | null) => {
-        if (!url) return console.warn('handleInternalURL called with an undefined or null URL.');
-        try {
-          add(decodeDeepLinkURL(url));
-        } catch (error) {
-          console.error('Error processing the internal URL in handleInternalURL:', error);
-        }
-      },
-    }),
-    [navigator, add],
+  // Stays the same: the attribution kit is started with it, once.
+  const handleInternalURL = useCallback(
+    (url?: string | null) => {
+      if (!url) return console.warn('handleInternalURL called with an undefined or null URL.');
+      try {
+        add(decodeDeepLinkURL(url));
+      } catch (error) {
+        console.error('Error processing the internal URL in handleInternalURL:', error);
+      }
+    },
+    [add],
   );
+
+  const value = useMemo(() => ({ navigator, setNavigator, handleInternalURL }), [navigator, handleInternalURL]);
   return <DeepLinksContext value={value}>{children}</DeepLinksContext>;
 }

@@ -1,4 +1,4 @@
-import type { MenuOptions } from '../../domain/configuration/marketplace';
+import type { MenuOptions, TermsDocument } from '../../domain/configuration/marketplace';
 import { DeepLinkType, type DeepLink, type DeepLinkParams } from '../../domain/deepLinks';
 import type { CreditStatus } from '../../domain/financing/creditStatus';
 import type { Category } from '../../domain/marketplace/Category';
@@ -18,10 +18,11 @@ import type { ProductsRepository } from '../../ports/repositories/ProductsReposi
 export interface LinkData {
   categories?: Category[] | null;
   menuOptions?: MenuOptions | null;
-  creditStatus?: CreditStatus | null;
-  hasApprovedCredits?: boolean | null;
   isServiceAccountReady?: boolean | null;
-  termsAndConditions?: unknown;
+  termsAndConditions?: TermsDocument | null;
+  /** A credit link outlasts a failure of these two: they are read again when the connection is back. */
+  creditStatus?: CreditStatus;
+  hasApprovedCredits?: boolean;
 }
 
 export interface LinkServices {
@@ -35,7 +36,7 @@ export type LinkFlows = NavigationFlows<'MARKETPLACE'>;
 
 const needs: Partial<Record<DeepLinkType, (keyof LinkData)[]>> = {
   [DeepLinkType.CATEGORY]: ['categories'],
-  [DeepLinkType.CREDIT_ONBOARDING]: ['creditStatus'],
+  [DeepLinkType.CREDIT_ONBOARDING]: ['creditStatus', 'termsAndConditions'],
   [DeepLinkType.MY_CREDIT]: ['hasApprovedCredits'],
   [DeepLinkType.FINTECH_ONBOARDING]: ['menuOptions', 'isServiceAccountReady'],
   [DeepLinkType.ADD_FOUNDS]: ['menuOptions', 'isServiceAccountReady'],
@@ -47,18 +48,21 @@ export const canFollow = ({ type, params }: DeepLink, data: LinkData) =>
     (name) => data[name] !== undefined,
   );
 
-/** A web address may carry more behind its id. */
-const idOf = (param = '') => param.split(/[?#]/)[0]!;
+/** An address may carry more behind its id. */
+const idsOf = (params: DeepLinkParams = {}): DeepLinkParams =>
+  Object.fromEntries(Object.entries(params).map(([name, param]) => [name, param.split(/[?#]/)[0]]));
 
 /** Goes where the link leads; one whose place does not exist for this shop leads nowhere. */
 export async function followLink(
-  { type, params = {} }: DeepLink,
+  link: DeepLink,
   flows: LinkFlows,
   data: LinkData,
   services: LinkServices,
 ): Promise<void> {
+  const { type } = link;
+  const params = idsOf(link.params);
   const { currentFlow, homeFlow, rootFlow } = flows;
-  const category = data.categories?.find(({ externalId }) => externalId === idOf(params.categoryId));
+  const category = data.categories?.find(({ externalId }) => externalId === params.categoryId);
 
   switch (type) {
     case DeepLinkType.CATEGORY:
@@ -74,7 +78,7 @@ export async function followLink(
     case DeepLinkType.CUSTOMSECTION:
       return followToProducts(type, params, category, currentFlow, services);
     case DeepLinkType.CREDIT_ONBOARDING:
-      return followToLender(idOf(params.creditProvider), rootFlow, data);
+      return followToLender(params.creditProvider, rootFlow, data);
     case DeepLinkType.MY_CREDIT:
       if (data.hasApprovedCredits) homeFlow.navigateToMyCredit();
       return;
@@ -97,20 +101,20 @@ async function followToProducts(
   { auth, productsRepository, report }: LinkServices,
 ) {
   try {
-    if (type === DeepLinkType.BRANDS) {
-      const { name } = await productsRepository.fetchBrand({ externalId: idOf(brandId) });
+    if (brandId) {
+      const { name } = await productsRepository.fetchBrand({ externalId: brandId });
       flow.pushToBrandSearch({ brandName: name });
-    } else if (type === DeepLinkType.SUBCATEGORY) {
-      const found = await productsRepository.fetchCategory({ subcategoryId: idOf(subcategoryId) });
-      flow.pushToCategorySearch({ category: found, subcategoryId: idOf(subcategoryId) });
+    } else if (subcategoryId) {
+      const found = await productsRepository.fetchCategory({ subcategoryId });
+      flow.pushToCategorySearch({ category: found, subcategoryId });
     } else if (type === DeepLinkType.CUSTOMSECTION) {
       const { customSectionName } = await productsRepository.fetchCustomSection({ offset: 0 });
       if (!categoryId) flow.pushToCustomSectionProductsSearch({ customSectionName });
       else if (category) {
         flow.pushToCustomSectionProductsSearch({ categoryName: category.name, customSectionName });
       }
-    } else {
-      const product = await productsRepository.fetchProductDetails(idOf(itemId), true);
+    } else if (itemId) {
+      const product = await productsRepository.fetchProductDetails(itemId, true);
       const userLocationId = await auth.getDecodedLocationId();
       const location = product.locations.find(({ locationId }) => locationId === userLocationId);
       if (!location) return;
@@ -129,16 +133,17 @@ async function followToProducts(
 
 /** Each lender that has authorised the shop has an onboarding of its own. */
 function followToLender(
-  provider: string,
+  provider: string | undefined,
   rootFlow: LinkFlows['rootFlow'],
   { creditStatus, termsAndConditions }: LinkData,
 ) {
-  if (!creditStatus?.preAuthorized || creditStatus.preAuthorized !== provider.toUpperCase()) return;
-  if (creditStatus.preAuthorized === 'GIRO') {
+  if (!provider || creditStatus?.preAuthorized !== provider.toUpperCase()) return;
+  const { preAuthorized, propagaCreditData, userSegmentation } = creditStatus;
+  if (preAuthorized === 'GIRO') {
     rootFlow.pushToFinancesGiro({ screen: FinancesGiroFlowScreen.HOME, creditStatus });
-    return;
+  } else if (preAuthorized === 'PROPAGA') {
+    const screen =
+      lookUpScreen[userSegmentation?.assignedSegmentation as 'A' | 'B'] ?? FinancesPropagaFlowScreen.HOME_B;
+    rootFlow.pushToFinancesPropaga(screen, { propagaCreditData, termsAndConditions: termsAndConditions ?? undefined });
   }
-  const { propagaCreditData, userSegmentation } = creditStatus;
-  const screen = lookUpScreen[userSegmentation?.assignedSegmentation as 'A' | 'B'] ?? FinancesPropagaFlowScreen.HOME_B;
-  rootFlow.pushToFinancesPropaga(screen, { propagaCreditData, termsAndConditions });
 }
