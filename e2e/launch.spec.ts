@@ -1,43 +1,51 @@
 import { expect, type Page } from '@playwright/test';
-import { open, signIn, tap, test } from './walk';
+import { COLORS } from '../src/components/tokens/colors';
+import { esMxLocale } from '../src/texts/esMxLocale';
+import { open, picture, signIn, tap, test } from './walk';
 
 const DAY = 24 * 60 * 60_000;
 
+const FIRST_SLIDE = 'tu lana para arriba';
+const HOME = 'BUY';
+
+const panel = (page: Page) => page.getByText('Parece que no hay conexión a internet');
 const shows = (page: Page, heading: string) => expect(page.getByRole('heading', { name: heading })).toBeVisible();
 
 test('a first start asks for versions and flags alone and leads to the walkthrough', async ({ page, backend }) => {
   await open(page, backend);
-  await shows(page, 'tu lana para arriba');
+  await shows(page, FIRST_SLIDE);
   expect(backend.sent().sort()).toEqual([
     'GET /core/meta/app-required-versions',
     'GET /marketplace-management/Stage/v1/environment-flags',
   ]);
 });
 
-test('a signed-in start reads everything at once and is at home when the launch time is over', async ({
+test('a signed-in start is drawn and asks for everything before any font or answer has come', async ({
   page,
   backend,
 }) => {
-  // No answer may be what lets the next request go.
-  backend.disturb('GET /', { delay: 1000, always: true });
-  const began = Date.now();
-  const after = () => Date.now() - began;
-  const asked: number[] = [];
-  page.on('request', (request) => {
-    if (request.resourceType() === 'xhr') asked.push(after());
+  let letThrough!: () => void;
+  const held = new Promise<void>((resolve) => (letThrough = resolve));
+  let asked = 0;
+  await page.route('**', async (route, request) => {
+    if (request.resourceType() === 'xhr') asked++;
+    if (['xhr', 'font'].includes(request.resourceType())) await held;
+    await route.continue();
   });
-
   await signIn(page, backend);
-  await open(page, backend);
-  await expect(page.getByText('Versión 1.0.0')).toBeVisible();
-  const shown = after();
-  await shows(page, 'BUY');
+  await page.goto(`${backend.origin}/app`, { waitUntil: 'commit' });
+  await expect(page.getByTestId('launch')).toBeVisible();
+  await expect.poll(() => asked).toBe(9);
 
-  console.log(
-    `start: launch screen after ${shown} ms, ${asked.length} requests by ${asked.at(-1)} ms, home after ${after()} ms`,
-  );
-  expect(asked).toHaveLength(9);
-  expect(asked.at(-1)! - asked[0]!).toBeLessThan(1000);
+  letThrough();
+  await shows(page, HOME);
+});
+
+test('the start leads a shop keeper without a shop to the registration', async ({ page, backend }) => {
+  await signIn(page, backend, '8112345680');
+  await open(page, backend);
+  await expect(page.getByText(esMxLocale.welcomeBack.weLoveToHaveYouBack)).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('maintenance and a version that is too old end the start', async ({ page, backend }) => {
@@ -46,41 +54,102 @@ test('maintenance and a version that is too old end the start', async ({ page, b
   backend.world.flags.isUnderMaintenance = true;
   await open(page, backend);
   await expect(page.getByText('Favor de intentar más tarde.')).toBeVisible();
+  await picture(page, 'maintenance');
 
   backend.world.flags.isUnderMaintenance = false;
   await page.reload();
   await expect(page.getByText('Nueva versión disponible')).toBeVisible();
+  await tap(page, esMxLocale.updateAvailable.buttonAction);
+  await expect.poll(() => backend.sent()).toContain('GET /site/play-store');
+});
+
+test('a session that has run out before the start ends with one word', async ({ page, backend }) => {
+  await signIn(page, backend, undefined, { accessHours: -48, refreshHours: -1 });
+  await open(page, backend);
+  await expect(page.getByRole('alertdialog')).toContainText('Tus credenciales han caducado');
+  await picture(page, 'session-ended');
+  await tap(page, 'OK');
+  await shows(page, FIRST_SLIDE);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a session that has run out while the application is used ends with a word', async ({ page, backend }) => {
   await signIn(page, backend);
   await open(page, backend);
-  await shows(page, 'BUY');
+  await shows(page, HOME);
 
   const later = new Date(Date.now() + 40 * DAY);
   await page.clock.setSystemTime(later);
   backend.world.now = () => later;
   await page.context().setOffline(true);
-  await expect(page.getByText('Parece que no hay conexión a internet')).toBeVisible();
+  await expect(panel(page)).toBeVisible();
   await page.context().setOffline(false);
 
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Tus credenciales han caducado');
   await tap(page, 'OK');
   await expect(alert).toHaveCount(0);
-  await shows(page, 'tu lana para arriba');
+  await shows(page, FIRST_SLIDE);
   expect(await page.evaluate(() => Object.keys(sessionStorage))).toEqual([]);
 });
 
-test('a signed-in start without a connection waits, and goes on when it is back', async ({ page, backend }) => {
+test('a signed-in start without a connection waits, and its button asks for everything again', async ({
+  page,
+  backend,
+}) => {
   await signIn(page, backend);
   backend.disturb('GET /', { lost: true, always: true });
   await open(page, backend);
-  await expect(page.getByText('Parece que no hay conexión a internet')).toBeVisible();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
-  backend.calm();
   await tap(page, 'Reintentar');
-  await shows(page, 'BUY');
+  await expect(panel(page)).toBeHidden();
+  await expect(panel(page)).toBeVisible();
+  await picture(page, 'start-without-connection');
+
+  backend.calm();
+  backend.world.flags.isUnderMaintenance = true;
+  await tap(page, 'Reintentar');
+  await expect(page.getByText('Favor de intentar más tarde.')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a signed-in start on a phone that is offline goes on by itself when the connection is back', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, backend);
+  backend.disturb('GET /', { lost: true, always: true });
+  await open(page, backend);
+  await expect(page.getByTestId('launch')).toBeVisible();
+  await page.context().setOffline(true);
+  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
+
+  backend.calm();
+  await page.context().setOffline(false);
+  await shows(page, HOME);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('what was typed is still there when the connection is back', async ({ page, backend }) => {
+  const phone = page.getByRole('textbox', { name: 'Teléfono' });
+  const bar = page.locator('meta[name="theme-color"]').first();
+  await open(page, backend);
+  await tap(page, 'Omitir');
+  await expect(phone).toBeFocused();
+  await page.keyboard.type('811234');
+
+  await page.context().setOffline(true);
+  await expect(panel(page)).toBeVisible();
+  await expect(page.getByRole('button')).toHaveCount(0);
+  await expect(bar).toHaveAttribute('content', COLORS.PRIMARY[500]);
+  await expect(page.getByRole('alert').locator('img')).not.toHaveJSProperty('naturalWidth', 0);
+  // The keyboard has gone, and nothing reaches the field.
+  await page.keyboard.type('9');
+  await picture(page, 'offline');
+
+  await page.context().setOffline(false);
+  await expect(phone).toHaveValue('81 1234');
+  await expect(panel(page)).toBeHidden();
+  await expect(bar).toHaveAttribute('content', COLORS.WHITE);
 });
 
 test('links open their place, at the start and while the application runs', async ({ page, backend }) => {

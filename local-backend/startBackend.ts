@@ -44,6 +44,8 @@ const settingsFor = (origin: string, channel: string): Record<string, string> =>
   DEPOSIT_ACCOUNT_CLABE: '0001 8000 1234 5678 95',
   DEPOSIT_ACCOUNT_HOLDER: 'Servicios Tolvek, S.A. de C.V.',
   DEPOSIT_ACCOUNT_BANK: 'Banco de Ejemplo',
+  PLAY_STORE_URL: `${origin}/site/play-store`,
+  APP_STORE_URL: `${origin}/site/app-store`,
   CONTENTFUL_SPACE_ID: 'local',
   CONTENTFUL_API_KEY: 'local',
   ...Object.fromEntries(Object.keys(sampleBanners).map((name) => [name, name])),

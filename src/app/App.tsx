@@ -13,7 +13,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { NetWorkChecker } from '../components/network/NetWorkChecker';
 import { StatusBarProvider } from '../components/statusBar/StatusBarProvider';
 import { COLORS } from '../components/tokens/colors';
-import { useFonts } from '../components/typography/fonts';
 import { LaunchScreenFlowScreen, RootFlowName } from '../navigation/routes';
 import { hideSplash } from '../platform/splash';
 import { DependencyContainerContext } from '../ports/container';
@@ -75,7 +74,6 @@ const Holders = ({ children }: { children: ReactNode }) =>
 
 export function App() {
   useSetUp();
-  if (!useFonts()) return null;
   return (
     <GestureHandlerRootView style={styles.full}>
       <ErrorBusProviderApp crashlytics={dependencies.crashlytics}>

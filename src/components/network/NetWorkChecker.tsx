@@ -1,54 +1,51 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNetworkService, useSafeArea } from '../../ports/accessors';
+import { noNetworkPNG } from '../../assets/illustrations/illustrations';
+import { keepPicture } from '../../platform/keepPicture';
+import { PlatformStatusBar } from '../../platform/statusBar';
+import { useKeyboard, useNetworkService, useSafeArea } from '../../ports/accessors';
 import { useNetworkContext } from '../../state/network';
-import { StatusBarStyle, useStatusBarContext } from '../statusBar/StatusBarProvider';
+import { StatusBarStyle } from '../statusBar/StatusBarProvider';
 import { COLORS } from '../tokens/colors';
-import { NoNetwork } from './NoNetwork';
+import { useFonts } from '../typography/fonts';
+import { NoNetwork, type NoNetworkProps } from './NoNetwork';
 
 /** While the phone is offline a panel covers the screens. They keep their place and what was typed into them. */
 export function NetWorkChecker({ children }: { children: ReactNode }) {
   const { networkService } = useNetworkService();
-  const { isConnected, updateConnection } = useNetworkContext();
-  const { top } = useSafeArea();
+  const { isConnected, canRetry, updateConnection } = useNetworkContext();
 
   useEffect(
     () => networkService.addNetworkEventListener((state) => updateConnection(state.isConnected)),
     [networkService, updateConnection],
   );
-  useOfflineStatusBar(isConnected);
+  useEffect(() => keepPicture(noNetworkPNG), []);
 
+  // Covered, not taken out of the layout: that would cost lists their position and web pages their content.
   return (
     <View style={styles.full}>
-      {!isConnected && (
-        <>
-          <View style={{ height: top, backgroundColor: COLORS.PRIMARY[500] }} />
-          <NoNetwork />
-        </>
-      )}
-      <View style={isConnected ? styles.full : styles.hidden}>{children}</View>
+      <View collapsable={false} aria-hidden={!isConnected} style={styles.full}>
+        {children}
+      </View>
+      {!isConnected && <Cover onRetry={canRetry ? () => updateConnection(true) : undefined} />}
     </View>
   );
 }
 
-/** The bar turns to the brand's colour and back to what it was. */
-function useOfflineStatusBar(isConnected: boolean) {
-  const { state, setColor, setStyle } = useStatusBarContext();
-  const current = useRef(state);
-  useEffect(() => {
-    current.current = state;
-  });
+/** Has a status bar of its own: when it goes, the bar is the one that the screen below has asked for by then. */
+function Cover({ onRetry }: NoNetworkProps) {
+  const { keyboard } = useKeyboard();
+  const { top } = useSafeArea();
+  const hasFonts = useFonts();
+  useEffect(() => keyboard.dismiss(), [keyboard]);
 
-  useEffect(() => {
-    if (isConnected) return undefined;
-    const { color, style } = current.current;
-    setColor(COLORS.PRIMARY[500]);
-    setStyle(StatusBarStyle.LIGHT_CONTENT);
-    return () => {
-      setColor(color);
-      setStyle(style);
-    };
-  }, [isConnected, setColor, setStyle]);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <PlatformStatusBar style={StatusBarStyle.LIGHT_CONTENT} color={COLORS.PRIMARY[500]} />
+      <View style={{ height: top, backgroundColor: COLORS.PRIMARY[500] }} />
+      {hasFonts && <NoNetwork onRetry={onRetry} />}
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ full: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({ full: { flex: 1 } });

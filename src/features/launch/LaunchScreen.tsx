@@ -1,16 +1,16 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { launchAnimation } from '../../assets/animations/launch';
-import { NoNetwork } from '../../components/network/NoNetwork';
 import { COLORS } from '../../components/tokens/colors';
 import { getPlatform } from '../../components/tokens/getPlatform';
 import { gridUnits } from '../../components/tokens/gridUnits';
+import { useFonts } from '../../components/typography/fonts';
 import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
 import { releaseChannel, releaseChannelIsProduction } from '../../config/releaseChannel';
 import { settings } from '../../config/settings';
 import { LaunchScreenFlowScreen } from '../../navigation/routes';
-import { useAnalytics, useAnimationComponent, useClock, useCloudMessaging } from '../../ports/accessors';
+import { useAnalytics, useAnimationComponent, useClock, useSafeArea } from '../../ports/accessors';
+import { useRequestPermission } from '../../state/remoteConfiguration';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { useLaunch } from './useLaunch';
 
@@ -26,21 +26,19 @@ export function LaunchScreen() {
   const { t } = useTranslation();
   const { Animation } = useAnimationComponent();
   const { width, height } = useWindowDimensions();
-  const queryClient = useQueryClient();
-  const isWaitOver = useShortestLaunch();
-  const { isOffline } = useLaunch(isWaitOver);
+  const { bottom } = useSafeArea();
+  // The start does not wait for the fonts; its texts and the screens after it do.
+  const hasFonts = useFonts();
+  useLaunch(useShortestLaunch() && hasFonts);
 
-  if (isOffline) {
-    return <NoNetwork onRetry={() => void queryClient.refetchQueries({ type: 'active', stale: true })} />;
-  }
+  const lines = [t.help.tolvekVersion(settings.VERSION ?? ''), settings.GITHUB_SHA, channelLabel()].filter(Boolean);
   const scale = getPlatform().isIOS ? 1.3 : 1.4;
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} testID="launch">
       <Animation source={launchAnimation} loop={false} style={{ width, height, transform: [{ scale }] }} />
-      <View style={styles.lines}>
-        {[t.help.tolvekVersion(settings.VERSION ?? ''), settings.GITHUB_SHA, channelLabel()]
-          .filter(Boolean)
-          .map((line) => (
+      <View style={[styles.lines, { marginBottom: bottom }]}>
+        {hasFonts &&
+          lines.map((line) => (
             <TypographyLegacy.Caption key={line} color={FontColor.LIGHT} alignment={FontAlignment.CENTER}>
               {line}
             </TypographyLegacy.Caption>
@@ -53,12 +51,15 @@ export function LaunchScreen() {
 function useShortestLaunch() {
   const { analytics } = useAnalytics();
   const { clock } = useClock();
-  const { cloudMessaging } = useCloudMessaging();
+  const { requestPermission } = useRequestPermission();
   const [isOver, setIsOver] = useState(false);
+  const hasBegun = useRef(false);
 
   const begin = useEffectEvent(() => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
     void analytics.setCurrentScreen(LaunchScreenFlowScreen.LAUNCH_SCREEN);
-    void cloudMessaging.requestPermission().catch(() => undefined);
+    void requestPermission().catch(() => undefined);
     void clock.sleep(SHORTEST_LAUNCH).then(() => setIsOver(true));
   });
   useEffect(() => begin(), []);

@@ -2,12 +2,17 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { maintenancePNG } from '../../assets/illustrations/illustrations';
 import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
+import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '../../components/tokens/colors';
 import { gridUnits } from '../../components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '../../components/typography/TypographyLegacy';
 import { useTranslation } from '../../texts/TranslationProvider';
 
 export function Maintenance() {
   const { t } = useTranslation();
+  // The launch's light clock could not be read on this screen.
+  useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset={false} style={styles.content}>
       <View style={styles.half}>

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { openURL } from 'expo-linking';
-import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { update3DPng } from '../../assets/illustrations/illustrations';
 import { Button } from '../../components/buttons/Button';
 import { FullHeightSpacer } from '../../components/layout/FullHeightSpacer';
 import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { StatusBarStyle, useStatusBarContext } from '../../components/statusBar/StatusBarProvider';
+import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
 import { COLORS } from '../../components/tokens/colors';
 import { getPlatform } from '../../components/tokens/getPlatform';
 import { gridUnits } from '../../components/tokens/gridUnits';
@@ -19,13 +19,8 @@ const openStore = () => void openURL(getPlatform().isIOS ? APP_STORE_URL : PLAY_
 /** The installed version is too old to be used. */
 export function UpdateAvailable() {
   const { t } = useTranslation();
-  const { setStyle, setColor } = useStatusBarContext();
   const side = useWindowDimensions().width * 0.6;
-
-  useEffect(() => {
-    setStyle(StatusBarStyle.DARK_CONTENT);
-    setColor(COLORS.SURFACE[100]);
-  }, [setStyle, setColor]);
+  useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
 
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset={false} style={styles.content}>

@@ -1,4 +1,4 @@
-import { NetworkError, NoCompanyRegisteredError, UnknownError } from '../../domain/errors';
+import { NoCompanyRegisteredError, UnknownError } from '../../domain/errors';
 import { launchStep } from './launchStep';
 
 const usual = { isUnderMaintenance: false, isVersionValid: true, isShopValidated: false };
@@ -10,7 +10,6 @@ it.each([
   { when: { role: 'REGISTER_ALLOWED' }, step: 'registration' },
   { when: { role: 'SHOPKEEPER_DEMO' }, step: 'home' },
   { when: { role: 'SHOPKEEPER_DEMO', isShopValidated: true }, step: 'renewSession' },
-  { when: { role: 'SHOPKEEPER', failure: new NetworkError() }, step: 'waitForConnection' },
   { when: { role: 'SHOPKEEPER', failure: new NoCompanyRegisteredError() }, step: 'registration' },
   { when: { role: 'SHOPKEEPER', failure: new UnknownError() }, step: 'onboarding' },
   { when: { role: 'SHOPKEEPER', isUnderMaintenance: true, isVersionValid: false }, step: 'maintenance' },

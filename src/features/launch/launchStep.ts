@@ -1,4 +1,4 @@
-import { NetworkError, NoCompanyRegisteredError } from '../../domain/errors';
+import { NoCompanyRegisteredError } from '../../domain/errors';
 import { isShopkeeperDemo, UserRole } from '../../domain/session/UserRole';
 
 export interface LaunchKnowledge {
@@ -13,9 +13,7 @@ export interface LaunchKnowledge {
 
 /** Where a start leads. A validated demo shop keeper's session is renewed first, and its new role decides. */
 export function launchStep({ role, failure, isUnderMaintenance, isVersionValid, isShopValidated }: LaunchKnowledge) {
-  // Only the connection is missing: the session is still good.
-  if (role && failure instanceof NetworkError) return 'waitForConnection';
-  if (isUnderMaintenance && !failure) return 'maintenance';
+  if (isUnderMaintenance) return 'maintenance';
   if (!isVersionValid) return 'updateAvailable';
   if (role && failure instanceof NoCompanyRegisteredError) return 'registration';
   if (!role || failure) return 'onboarding';

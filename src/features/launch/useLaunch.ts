@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { settings } from '../../config/settings';
 import { isValidAppVersion } from '../../domain/configuration/appVersion';
-import { getFeatureFlagValue } from '../../domain/configuration/featureFlags';
-import { NetworkError } from '../../domain/errors';
+import { getFeatureFlagValue, type FeatureFlags } from '../../domain/configuration/featureFlags';
+import { NetworkError, UnauthorizedError } from '../../domain/errors';
 import { getRole } from '../../domain/session/accessTokenClaims';
 import { UserInformation } from '../../domain/session/UserInformation';
 import { isShopkeeper } from '../../domain/session/UserRole';
 import { RootFlowName } from '../../navigation/routes';
 import { operatingSystem } from '../../platform/operatingSystem';
-import { useMarketplaceManagementRepository, useNavigation } from '../../ports/accessors';
+import { useIsFocused, useMarketplaceManagementRepository, useNavigation } from '../../ports/accessors';
 import { useHandleGlobalError, useReportFailure } from '../../state/errorBus';
 import { useSetFeatureFlagsToAsyncStorage } from '../../state/featureFlags';
+import { useNetworkContext } from '../../state/network';
 import { useGetAppRequiredVersions, useShopkeeperRoleDependantFeatures } from '../../state/remoteConfiguration';
 import { useRole } from '../../state/role';
 import { useTransactionsRepositoryBalance } from '../../state/sales';
@@ -19,12 +20,17 @@ import { launchStep, stepOfRole } from './launchStep';
 
 const screen = RootFlowName.LAUNCH_SCREEN;
 
+/** Milliseconds. Without a connection an attempt fails at once, and its button would seem to do nothing. */
+const SHORTEST_ATTEMPT = 1000;
+
 /** Reads all that decides where a start leads, at once, and goes there. */
 export function useLaunch(isWaitOver: boolean) {
   const { rootFlow } = useNavigation(screen);
   const { handleGlobalError } = useHandleGlobalError();
   const { refreshToken } = useRefreshToken();
-  const takeFlags = useFlags();
+  const { updateConnection } = useNetworkContext();
+  const isFocused = useIsFocused();
+  const { takeFlags, forgetFlags } = useFlags();
 
   const { role, isLoadingRole } = useRole();
   const user = useGetUserInformation({ enabled: Boolean(role), retry: false });
@@ -43,45 +49,64 @@ export function useLaunch(isWaitOver: boolean) {
     !balance.isLoading &&
     !versions.isLoading &&
     !(isShopValidated && isLoadingMenuOptions);
-  const isOffline = isReady && Boolean(role) && failure instanceof NetworkError;
+  const isOffline = Boolean(role) && failure instanceof NetworkError;
 
+  const hasLeft = useRef(false);
   const steps = {
-    waitForConnection: () => undefined,
     maintenance: rootFlow.pushToMaintenance,
     updateAvailable: rootFlow.resetToUpdateAvailable,
     registration: () => rootFlow.resetToRegistration(),
     onboarding: () => rootFlow.resetToOnboarding({}),
     home: rootFlow.resetToHome,
-    renewSession: async () => {
-      try {
-        const { accessToken } = await refreshToken();
-        steps[stepOfRole(getRole(accessToken))]();
-      } catch (error) {
-        handleGlobalError({ error, screen });
-        // The session that is stored still serves.
-        rootFlow.resetToHome();
-      }
-    },
   };
 
-  const redirectToScreen = useEffectEvent(async () => {
+  async function stepAfterRenewal() {
+    try {
+      return stepOfRole(getRole((await refreshToken()).accessToken));
+    } catch (error) {
+      handleGlobalError({ error, screen });
+      // Unless it was refused, the session that is stored still serves.
+      return error instanceof UnauthorizedError ? 'onboarding' : 'home';
+    }
+  }
+
+  const redirectToScreen = useEffectEvent(async (isOutdated: () => boolean) => {
     const flags = failure ? undefined : await takeFlags();
-    const step = launchStep({
+    const first = launchStep({
       role,
       failure,
       isUnderMaintenance: getFeatureFlagValue(flags, 'isUnderMaintenance'),
       isVersionValid: isValidAppVersion(versions.appRequiredVersions, settings.VERSION ?? '', operatingSystem),
       isShopValidated,
     });
-    void steps[step]();
+    const step = first === 'renewSession' ? await stepAfterRenewal() : first;
+    if (isOutdated() || hasLeft.current) return;
+    hasLeft.current = step !== 'maintenance';
+    steps[step]();
   });
 
-  // Under the maintenance screen it goes on watching: a change there leads on.
+  // Under the maintenance screen it routes again when the menu options change, and when the user comes back to it.
+  const routedWith = useRef(menuOptions);
   useEffect(() => {
-    if (isReady && !isOffline) void redirectToScreen();
-  }, [isReady, isOffline, menuOptions]);
+    if (!isReady || isOffline || (!isFocused && menuOptions === routedWith.current)) return undefined;
+    routedWith.current = menuOptions;
+    let isOutdated = false;
+    void redirectToScreen(() => isOutdated);
+    return () => {
+      isOutdated = true;
+    };
+  }, [isReady, isOffline, isFocused, menuOptions]);
 
-  return { isOffline };
+  // Only the connection is missing, the session is still good. When it is back, the failed reads are made again.
+  const waitForConnection = useEffectEvent(() => {
+    forgetFlags();
+    updateConnection(false, { canRetry: true });
+  });
+  useEffect(() => {
+    if (!isOffline) return undefined;
+    const timer = setTimeout(waitForConnection, SHORTEST_ATTEMPT);
+    return () => clearTimeout(timer);
+  }, [isOffline, failure]);
 }
 
 /** The feature flags, asked for together with the other reads, and anew for each further question. */
@@ -89,23 +114,30 @@ function useFlags() {
   const { marketplaceManagementRepository } = useMarketplaceManagementRepository();
   const { handleGlobalError } = useHandleGlobalError();
   const { setFeatureFlags } = useSetFeatureFlagsToAsyncStorage();
-  const ask = () =>
-    marketplaceManagementRepository.fetchFeaturesFlags().then(
-      (flags) => ({ flags, error: undefined }),
-      (error: unknown) => ({ flags: undefined, error }),
-    );
-  const first = useRef<ReturnType<typeof ask>>(undefined);
-  const askFirst = useEffectEvent(() => {
-    first.current ??= ask();
-  });
-  useEffect(() => askFirst(), []);
+  const early = useRef<Promise<FeatureFlags>>(undefined);
 
-  return async () => {
-    const answer = first.current ?? ask();
-    first.current = undefined;
-    const { flags, error } = await answer;
-    if (error) handleGlobalError({ error, screen });
-    else void setFeatureFlags(flags);
-    return flags;
+  useEffect(() => {
+    early.current ??= marketplaceManagementRepository.fetchFeaturesFlags();
+    // A failure counts only when the flags are taken.
+    early.current.catch(() => undefined);
+  }, [marketplaceManagementRepository]);
+
+  const forgetFlags = () => {
+    early.current = undefined;
   };
+
+  async function takeFlags() {
+    const answer = early.current ?? marketplaceManagementRepository.fetchFeaturesFlags();
+    forgetFlags();
+    try {
+      const flags = await answer;
+      void setFeatureFlags(flags);
+      return flags;
+    } catch (error) {
+      handleGlobalError({ error, screen });
+      return undefined;
+    }
+  }
+
+  return { takeFlags, forgetFlags };
 }
