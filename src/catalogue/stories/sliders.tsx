@@ -1,4 +1,3 @@
-import { Image, type ImageProps } from 'expo-image';
 import { useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock3DPng, message3DPng, productAlt3DPng, update3DPng } from '../../assets/illustrations/illustrations';
@@ -7,32 +6,12 @@ import { IconButton } from '../../components/buttons/IconButton';
 import { BottomActionAnimated } from '../../components/sliders/BottomActionAnimated';
 import { COLORS } from '../../components/tokens/colors';
 import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { WalkthroughSlide } from '../../features/onboarding/WalkthroughSlide';
 import { useSliderComponent } from '../../ports/accessors';
 import { DependencyContainerContext } from '../../ports/container';
 import type { WalkthroughSliderHandle } from '../../ports/components';
 import { useTranslation } from '../../texts/TranslationProvider';
-
-interface SlideProps {
-  key: string;
-  title: string;
-  text: string;
-  image: ImageProps['source'];
-}
-
-const Slide = ({ title, text, image }: Omit<SlideProps, 'key'>) => (
-  <View style={styles.slide}>
-    <Image source={image} contentFit="contain" style={styles.picture} />
-    <View style={styles.card}>
-      <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER}>
-        {title}
-      </TypographyLegacy.H2>
-      <TypographyLegacy.Paragraph alignment={FontAlignment.CENTER} color={FontColor.MEDIUM}>
-        {text}
-      </TypographyLegacy.Paragraph>
-    </View>
-  </View>
-);
 
 export function WalkthroughSlides() {
   const { t } = useTranslation();
@@ -44,7 +23,7 @@ export function WalkthroughSlides() {
   const slides = Object.entries(t.walkthrough.slides).map(([key, { title, description }], place) => ({
     key,
     title,
-    text: description.map(({ text }) => text).join(''),
+    textDetails: description,
     image: pictures[place]!,
   }));
   const next = () => {
@@ -57,7 +36,7 @@ export function WalkthroughSlides() {
       <WalkthroughSlider
         ref={slider}
         data={slides}
-        renderItem={Slide}
+        renderItem={WalkthroughSlide}
         renderNextButton={() => <IconButton.Primary iconName="arrow-right" title={t.common.next} onPress={next} />}
         showDoneButton={false}
         activeDotStyle={styles.activeDot}
@@ -91,16 +70,6 @@ export function BottomActions() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.PRIMARY[500] },
-  slide: { flex: 1 },
-  picture: { flex: 1 },
-  card: {
-    gap: gridUnits(2),
-    padding: gridUnits(3),
-    paddingBottom: gridUnits(12),
-    borderTopLeftRadius: gridUnits(3),
-    borderTopRightRadius: gridUnits(3),
-    backgroundColor: COLORS.SURFACE[100],
-  },
   actions: { gap: gridUnits(3), padding: gridUnits(2) },
   activeDot: { width: gridUnits(3) },
 });
