@@ -114,6 +114,7 @@ export const common = {
   lastTransactions: 'Últimos movimientos',
   see: 'Ver',
   page: (page: number, pages: number) => `Página ${page} de ${pages}`,
+  step: (step: number, steps: number) => `Paso ${step} de ${steps}`,
 };
 
 export const utilitySubcategory = {

@@ -78,12 +78,8 @@ export function BaseHeaderSimple({
 
 const styles = StyleSheet.create({
   root: { backgroundColor: COLORS.PRIMARY[500] },
-  bar: {
-    height: getPixelsHeight(48),
-    paddingVertical: getPixelsHeight(12),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  /** No padding: on a short phone the bar shrinks more than its title, which would be cut. */
+  bar: { height: getPixelsHeight(48), alignItems: 'center', justifyContent: 'center' },
   title: { marginHorizontal: getPixelsWidth(56) },
   side: { position: 'absolute' },
   left: { left: getPixelsWidth(12) },

@@ -30,6 +30,6 @@ export const NumeredStep = ({ number, title, subtitle, style }: NumeredStepProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  number: { marginRight: gridUnits(1) },
+  number: { marginTop: gridUnits(0.25), marginRight: gridUnits(1) },
   texts: { flex: 1 },
 });

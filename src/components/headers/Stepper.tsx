@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useTranslation } from '../../texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 
@@ -9,12 +10,22 @@ export interface StepperProps extends ViewProps {
 }
 
 /** Whole percent of the way, the current step included. */
-export const stepProgress = (index: number, steps: number) => Math.min(Math.round(((index + 1) * 100) / steps), 100);
+const stepProgress = (index: number, steps: number) => Math.min(Math.round(((index + 1) * 100) / steps), 100);
 
 export function Stepper({ index, steps, style, ...others }: StepperProps) {
+  const { t } = useTranslation();
   const percent = stepProgress(index, steps);
   return (
-    <View role="progressbar" aria-valuenow={percent} {...others} style={[styles.track, style]}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={t.common.step(Math.min(index + 1, steps), steps)}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+      {...others}
+      style={[styles.track, style]}
+    >
       <View style={[styles.fill, { width: `${percent}%` }]} />
     </View>
   );
