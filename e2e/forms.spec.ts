@@ -63,6 +63,21 @@ test('a form takes texts, choices, amounts, dates and times', async ({ page, cat
   await expect(page.getByText('"reference"')).toHaveText(JSON.stringify(sent));
 });
 
+test('a keyboard alone chooses from a list and turns a wheel', async ({ page, catalogue }) => {
+  await openStory(page, catalogue, 'FormChoiceStates');
+  await expect(chooser(page, 'País')).toHaveAttribute('aria-invalid', 'true');
+  await chooser(page, 'País').press('Enter');
+  await page.getByRole('radio', { name: 'Santander' }).press('Enter');
+  await expect(chooser(page, 'País')).toHaveText(/Santander/);
+  await expect(chooser(page, 'País')).toBeFocused();
+
+  await chooser(page, 'Hora').press('Enter');
+  await wheel(page, 'Minuto').press('ArrowDown');
+  await expect(wheel(page, 'Minuto')).toHaveAttribute('aria-valuetext', '06');
+  await page.getByRole('button', { name: 'Aceptar' }).press('Enter');
+  await expect(chooser(page, 'Hora')).toHaveText('09:06:00');
+});
+
 test('on a low screen the buttons below the wheels stay in sight', async ({ page, catalogue }) => {
   await page.setViewportSize({ width: 360, height: 600 });
   await openStory(page, catalogue, 'BoundForm');
@@ -106,12 +121,19 @@ test('a sheet tells its choice when it is confirmed, and keeps it', async ({ pag
 test('a month shows all its days, and only allowed ones can be chosen', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'CalendarModals');
   await tap(page, 'Mes');
-  await expect(page.getByRole('button', { name: '14 de Agosto 2026' })).toBeDisabled();
+  await expect(page.getByRole('radio', { name: '14 de Agosto 2026' })).toBeDisabled();
   await picture(page, 'CalendarModals-month');
-  await page.getByRole('button', { name: '31 de Agosto 2026' }).tap();
+  await page.getByRole('radio', { name: '31 de Agosto 2026' }).tap();
   await expect(page.getByText('31/08/2026')).toBeVisible();
 
   await tap(page, 'Mes');
+  await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName('31 de Agosto 2026');
+  // From a month of six weeks to one of five, the arrow stays under the finger.
+  const next = page.getByRole('button', { name: 'Ir al mes siguiente' });
+  const place = await next.boundingBox();
+  await next.tap();
+  await expect(page.getByText('Septiembre 2026')).toBeVisible();
+  expect(await next.boundingBox()).toEqual(place);
   await page.touchscreen.tap(20, 700);
   await expect(page.getByTestId('datepicker')).toBeHidden();
   await tap(page, 'Mes');
@@ -134,7 +156,7 @@ test('a period is shaded from today to the chosen day', async ({ page, catalogue
   await picture(page, 'Calendars');
   const surface = (day: number) =>
     page
-      .getByRole('button', { name: `${day} de Agosto 2026` })
+      .getByRole('radio', { name: `${day} de Agosto 2026` })
       .last()
       .locator('..');
   const [shaded, plain] = ['rgb(204, 232, 255)', 'rgb(255, 255, 255)'];

@@ -59,6 +59,7 @@ export function BoundForm() {
         placeholder="ABCD1234"
         helpText="Está en tu recibo"
         rightIcon="user-circle"
+        rightIconLabel="Contactos"
         firstCapitalLetter
         onPress={() => {}}
       />
@@ -106,7 +107,15 @@ export function FormTextStates() {
   });
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      <InputForm name="password" control={control} label="Contraseña" password rightIcon="eye" onPress={() => {}} />
+      <InputForm
+        name="password"
+        control={control}
+        label="Contraseña"
+        password
+        rightIcon="eye"
+        rightIconLabel="Mostrar"
+        onPress={() => {}}
+      />
       <InputForm name="code" control={control} label="Código postal" helpText="Hay cobertura" isValid />
       <InputForm name="phone" control={control} label="Teléfono" errorMessage="Escribe los 10 dígitos" />
       <InputForm name="birthDate" control={control} label="Fecha de nacimiento" />

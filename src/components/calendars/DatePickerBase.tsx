@@ -62,7 +62,7 @@ export function DatePickerBase({
   };
 
   return (
-    <View testID={DATE_PICKER_TEST_ID} style={styles.root}>
+    <View testID={DATE_PICKER_TEST_ID} style={[styles.root, weeks.length < 6 && styles.spareWeek]}>
       <View style={[styles.card, (pickStart || pickEnd) && styles.squareBottom, style]}>
         {showYear && (
           <HeaderDatePicker
@@ -121,12 +121,14 @@ export function DatePickerBase({
 /** Looks like a button, and does nothing. */
 const Caption = ({ title }: { title: string }) => (
   <View style={styles.caption}>
-    <Button.Primary squared role="heading" focusable={false} title={title} style={styles.roundBottom} />
+    <Button.Primary squared role="heading" tabIndex={-1} title={title} style={styles.roundBottom} />
   </View>
 );
 
 const styles = StyleSheet.create({
   root: { alignSelf: 'center' },
+  /** As high in every month: in the middle of a screen, the arrows would jump from under the finger. */
+  spareWeek: { marginBottom: gridUnits(4) + ROW_SPACING },
   card: {
     width: gridUnits(32),
     padding: gridUnits(2),

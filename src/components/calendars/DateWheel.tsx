@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontColor } from '../typography/TypographyLegacy';
 import { SnappingWheel, type SnappingWheelProps } from '../wheels/SnappingWheel';
@@ -9,7 +10,7 @@ export interface DateWheelProps extends Omit<SnappingWheelProps, 'value'> {
 }
 
 const chosenLook = { color: FontColor.PRIMARY500 };
-const otherLook = { color: FontColor.DARK };
+const otherLook = { style: { color: COLORS.BLACK } };
 
 /** A low wheel, which only a finger moves. */
 export function DateWheel({ initialValue, items, setValue, label }: DateWheelProps) {
@@ -17,7 +18,7 @@ export function DateWheel({ initialValue, items, setValue, label }: DateWheelPro
   // A list that has become too short leaves the wheel on its last item, and there it stays.
   if (!items.includes(chosen)) setChosen(items.at(-2)!);
   return (
-    <View style={{ width: gridUnits(9) }}>
+    <View style={{ width: gridUnits(8.75) }}>
       <SnappingWheel
         items={items}
         value={chosen}

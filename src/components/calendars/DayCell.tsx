@@ -29,8 +29,9 @@ export function DayCell({ day, isChosen, period, onPress }: DayCellProps) {
   return (
     <View style={period && [styles.period, period.left && styles.openLeft, period.right && styles.openRight]}>
       <HybridPressable
+        role="radio"
         aria-label={dateToDayMonthYear(date)}
-        aria-selected={isChosen}
+        aria-checked={isChosen}
         disabled={disabled}
         onPress={() => onPress(date)}
         style={[styles.day, { backgroundColor: fill }]}

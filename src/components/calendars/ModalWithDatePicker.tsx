@@ -49,5 +49,5 @@ export function ModalWithDatePicker({
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.TRANSPARENT_BACKGROUND[2] },
-  picker: { zIndex: 1 },
+  picker: { zIndex: 1, maxWidth: '95%', pointerEvents: 'box-none' },
 });

@@ -47,6 +47,7 @@ export function VerticalDatePicker({ selectedDate, onSelectDate, onClose, style 
 const styles = StyleSheet.create({
   card: {
     width: gridUnits(40),
+    maxWidth: '100%',
     padding: gridUnits(2),
     borderRadius: gridUnits(2),
     backgroundColor: COLORS.SURFACE[100],

@@ -1,13 +1,32 @@
-import { Pressable, type PressableProps } from 'react-native';
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { useKeyboard } from '../../ports/accessors';
 
-interface ChoiceFieldProps extends PressableProps {
+interface ChoiceFieldProps extends TouchableOpacityProps {
   /** What a screen reader calls the field. */
   label?: string;
   /** What is chosen, or what stands in its place. */
   text: string;
+  /** What is wrong with it, for a screen reader that comes to it. */
+  errorText?: string;
+  onPress: () => void;
 }
 
 /** A field that is not typed in: a touch opens what there is to choose from. */
-export const ChoiceField = ({ label, text, ...others }: ChoiceFieldProps) => (
-  <Pressable role="combobox" aria-label={label ?? text} aria-valuetext={text} {...others} />
-);
+export function ChoiceField({ label, text, errorText, onPress, ...others }: ChoiceFieldProps) {
+  const { keyboard } = useKeyboard();
+  return (
+    <TouchableOpacity
+      role="combobox"
+      aria-label={label ?? text}
+      aria-valuetext={text}
+      aria-invalid={Boolean(errorText)}
+      accessibilityHint={errorText}
+      {...others}
+      onPress={() => {
+        // That of the field before would leave the choices no room.
+        keyboard.dismiss();
+        onPress();
+      }}
+    />
+  );
+}

@@ -29,8 +29,9 @@ export function FormDropdown<Key extends string, ErrorKind extends string>({
 }: FormDropdownProps<Key, ErrorKind>) {
   const label = translations.labels[formKey];
   const text = value ?? translations.placeholders[formKey];
+  const errorText = error ? translations.errors[error][formKey] : '';
   return (
-    <ChoiceField label={label} text={text} {...others}>
+    <ChoiceField label={label} text={text} errorText={errorText} {...others}>
       <TypographyLegacy.Caption aria-hidden style={styles.label}>
         {label}
       </TypographyLegacy.Caption>
@@ -41,7 +42,7 @@ export function FormDropdown<Key extends string, ErrorKind extends string>({
         <TablerIcon name="chevron-down" />
       </View>
       <BottomBar backgroundColor={COLORS.DANGER[400]} error={Boolean(error)} />
-      <FieldMessage text={error ? translations.errors[error][formKey] : ''} tint={COLORS.DANGER[400]} />
+      <FieldMessage text={errorText} tint={COLORS.DANGER[400]} />
     </ChoiceField>
   );
 }

@@ -71,6 +71,7 @@ export function InputDateForm<Values extends FieldValues>({
       <ChoiceField
         label={label}
         text={text}
+        errorText={error?.message}
         disabled={disabled}
         aria-expanded={isOpen}
         onPress={() => setOpen(true)}
@@ -105,5 +106,5 @@ export function InputDateForm<Values extends FieldValues>({
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1, minHeight: getPixelsHeight(50), justifyContent: 'center', paddingHorizontal: gridUnits(1.5) },
+  field: { flex: 1, minHeight: getPixelsHeight(50), justifyContent: 'center', padding: gridUnits(1.5) },
 });

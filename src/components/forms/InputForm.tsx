@@ -34,6 +34,8 @@ export interface InputFormProps<Values extends FieldValues> extends FormBinding<
   rightIcon?: TablerIconName;
   /** Of the right icon. */
   onPress?: () => void;
+  /** What a screen reader calls the icon while it can be pressed. Default: the field's label. */
+  rightIconLabel?: string;
   /** The help text is drawn as a success. */
   isValid?: boolean;
   /** In place of the error's own message. */
@@ -57,6 +59,7 @@ export function InputForm<Values extends FieldValues>({
   maxLength,
   rightIcon,
   onPress,
+  rightIconLabel = label,
   isValid = false,
   errorMessage,
   textInputProps,
@@ -100,13 +103,20 @@ export function InputForm<Values extends FieldValues>({
         maxLength={maxLength}
         {...textInputProps}
       />
-      {rightIcon && !disabled && <RightIcon name={rightIcon} label={label} onPress={onPress} />}
+      {rightIcon && !disabled && <RightIcon name={rightIcon} label={rightIconLabel} onPress={onPress} />}
     </FormBox>
   );
 }
 
 const RightIcon = ({ name, label, onPress }: { name: TablerIconName; label?: string; onPress?: () => void }) => (
-  <TouchableOpacity role="button" aria-label={label} disabled={!onPress} onPress={onPress} style={styles.icon}>
+  <TouchableOpacity
+    role="button"
+    aria-label={label}
+    aria-hidden={!onPress}
+    disabled={!onPress}
+    onPress={onPress}
+    style={styles.icon}
+  >
     {name === 'user-circle' ? (
       <Image source={userCirclePNG} style={styles.picture} />
     ) : (

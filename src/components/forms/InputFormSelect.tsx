@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { screenHeight } from '../../platform/screenHeight';
 import { useBottomSheetComponent } from '../../ports/accessors';
 import { FieldMessage } from '../textFields/FieldMessage';
@@ -56,6 +56,7 @@ export function InputFormSelect<Values extends FieldValues>({
       <ChoiceField
         label={label}
         text={text}
+        errorText={error?.message}
         aria-expanded={isOpen}
         onPress={() => setOpen(true)}
         style={[styles.field, { borderBottomColor: edgeColor(isValid || Boolean(value?.value), Boolean(error)) }]}
@@ -96,7 +97,7 @@ export function InputFormSelect<Values extends FieldValues>({
             data={data}
             keyExtractor={(item) => item.value}
             renderItem={({ item }) => (
-              <Pressable
+              <TouchableOpacity
                 role="radio"
                 aria-checked={item.value === value?.value}
                 onPress={() => {
@@ -106,7 +107,7 @@ export function InputFormSelect<Values extends FieldValues>({
                 style={styles.row}
               >
                 <TypographyLegacy.Paragraph alignment={FontAlignment.CENTER}>{item.key}</TypographyLegacy.Paragraph>
-              </Pressable>
+              </TouchableOpacity>
             )}
           />
         }

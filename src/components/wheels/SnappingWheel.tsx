@@ -6,7 +6,7 @@ import { FontAlignment, TypographyLegacy, type TypographyLegacyProps } from '../
 
 const ROW_HEIGHT = gridUnits(5);
 
-type Look = Pick<TypographyLegacyProps, 'weight' | 'color'>;
+type Look = Pick<TypographyLegacyProps, 'weight' | 'color' | 'style'>;
 
 export interface SnappingWheelProps {
   /** Begins and ends with an empty text. */
