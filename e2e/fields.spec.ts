@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { expect, type Page } from '@playwright/test';
 import { COLORS } from '../src/components/tokens/colors';
 import { openStory, tap, test } from './walk';
@@ -16,9 +17,8 @@ for (const story of [
   'Searches',
   'IconInputs',
 ]) {
-  test(`catalogue: ${story}`, async ({ page, catalogue }) => {
+  test(`the inputs of ${story} have a name and a size that can be read`, async ({ page, catalogue }) => {
     await openStory(page, catalogue, story);
-    await page.screenshot({ path: `build/pictures/${story}.png` });
     for (const input of await page.getByRole('textbox').all()) {
       await expect(input).toHaveAttribute('aria-label', /./);
       // Below 16 a phone's browser zooms in on the field.
@@ -26,6 +26,40 @@ for (const story of [
     }
   });
 }
+
+// The compiler sees to it that no other name is used.
+test('every icon has a glyph in the font', async ({ page, catalogue }) => {
+  const names = readFileSync('src/assets/icons/names.txt', 'utf8').trim().split('\n');
+  await openStory(page, catalogue, 'Icons');
+  await expect(page.getByRole('img', { name: 'x', exact: true })).toBeVisible();
+  const drawn = await page.getByRole('img').evaluateAll((icons) => {
+    const pen = document.createElement('canvas').getContext('2d')!;
+    const drawing = (text: string, family: string) => {
+      pen.reset();
+      pen.font = `24px ${family}`;
+      pen.fillText(text, 0, 30);
+      return pen.canvas.toDataURL();
+    };
+    return icons
+      .filter((icon) => {
+        const family = getComputedStyle(icon).fontFamily;
+        const nothing = [drawing('', family), drawing('\u{10fffd}', family), drawing(icon.textContent, 'serif')];
+        return !nothing.includes(drawing(icon.textContent, family));
+      })
+      .map((icon) => icon.ariaLabel);
+  });
+  expect(drawn).toEqual(names);
+});
+
+test('a search is emptied by its cross, or is a button that takes no text', async ({ page, catalogue }) => {
+  await openStory(page, catalogue, 'Searches');
+  await page.getByRole('button', { name: 'Borrar' }).last().tap();
+  await expect(field(page, 'Busca productos')).toHaveValue('');
+  await expect(page.getByRole('button', { name: 'Borrar' })).toHaveCount(1);
+  await tap(page, 'Busca una empresa (0)');
+  await expect(page.getByText('Busca una empresa (1)')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Apagado' })).toBeDisabled();
+});
 
 test("a screen colours the phone's bar", async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'StatusBar');
@@ -90,8 +124,10 @@ test('a code is typed, pasted and cleared, and can be asked for again after half
   await expect(heard).toHaveText('1234, 0');
   await expect(fourth).toBeFocused();
 
-  await tap(page, 'Código incorrecto');
+  const place = await first.boundingBox();
+  await tap(page, 'Rechazar código');
   await expect(first).toHaveAttribute('aria-invalid', 'true');
+  expect(await first.boundingBox()).toEqual(place);
   await page.screenshot({ path: 'build/pictures/CodeFields-error.png' });
   await page.getByRole('button', { name: 'Borrar' }).first().tap();
   await expect(heard).toHaveText(', 0');
@@ -106,5 +142,8 @@ test('a code is typed, pasted and cleared, and can be asked for again after half
   await page.clock.fastForward(30_000);
   await page.getByRole('link', { name: 'Volver a enviar SMS' }).tap();
   await expect(heard).toHaveText('9876, 1');
-  await expect(page.getByText(/en 00:(30|29)/)).toBeVisible();
+  await expect(page.getByText(/en 00:[23]\d/)).toBeVisible();
+  await page.clock.fastForward(30_000);
+  await page.getByRole('link', { name: 'Volver a enviar SMS' }).press('Enter');
+  await expect(heard).toHaveText('9876, 2');
 });

@@ -9,6 +9,7 @@ import { TextField } from '../../components/textFields/TextField';
 import { COLORS } from '../../components/tokens/colors';
 import { gridUnits } from '../../components/tokens/gridUnits';
 import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { useTranslation } from '../../texts/TranslationProvider';
 
 const Page = ({ children }: { children: ReactNode }) => (
   <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -74,6 +75,14 @@ export function TextFieldsForms() {
       <Held field={TextField.Address} label="Colonia" type="Required" showError errorText="Ingresa la colonia" />
       <Held field={TextField.Address} label="Número" type="Recommended" showError errorText="Sin número" />
       <Held field={TextField.ClientNetsuiteId} label="Número de cliente" errorText="Ingresa tu número de cliente" />
+      <Held
+        field={TextField.Email}
+        label="Correo validado"
+        initial="ana@example.com"
+        bottomBarEnabled
+        bottomBarColor={COLORS.SUCCESS[500]}
+        disabledBottomBar
+      />
     </Page>
   );
 }
@@ -119,6 +128,7 @@ export function CouponFields() {
 }
 
 export function CodeFields() {
+  const { t } = useTranslation();
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
   const [timesAsked, setTimesAsked] = useState(0);
@@ -132,7 +142,7 @@ export function CodeFields() {
         onResendCode={() => setTimesAsked(timesAsked + 1)}
       />
       <TypographyLegacy testID="code">{`${code}, ${timesAsked}`}</TypographyLegacy>
-      <Button.Secondary title="Código incorrecto" onPress={() => setError('El código es incorrecto')} />
+      <Button.Secondary title="Rechazar código" onPress={() => setError(t.errors.TOO_MANY_ACCESS_CODE_REQUESTS)} />
       <TextField.CVV value="123" error />
       <TextField.CVV disabled />
     </Page>
@@ -158,7 +168,14 @@ export function IconInputs() {
   const common = { value: reference, onChange: setReference };
   return (
     <Page>
-      <InputTextIcon {...common} label="Referencia" placeholder="0000" rightIconName="barcode" />
+      <InputTextIcon
+        {...common}
+        label="Referencia"
+        placeholder="0000"
+        rightIconName="barcode"
+        rightIconLabel="Escanear"
+        onRightIconPress={() => setReference('7501055300075')}
+      />
       <InputTextIcon {...common} label="Con error" error="La referencia no es válida" success="No se ve" />
       <InputCurrencyIcon
         value={amount}

@@ -1,4 +1,4 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity, type GestureResponderEvent, type TouchableOpacityProps } from 'react-native';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy, type TypographyLegacyProps } from '../typography/TypographyLegacy';
 
@@ -18,8 +18,14 @@ export function Link({
   ...others
 }: LinkProps) {
   const Text = captionBold ? TypographyLegacy.CaptionSemiBold : TypographyLegacy.Headline;
+  // Only a link with an address answers to Enter by itself.
+  const keyboard = {
+    onKeyDownCapture(event: GestureResponderEvent & { key?: string; repeat?: boolean }) {
+      if (event.key === 'Enter' && !event.repeat && !isLoading) others.onPress?.(event);
+    },
+  };
   return (
-    <TouchableOpacity role="link" hitSlop={gridUnits(1.5)} {...others} disabled={isLoading}>
+    <TouchableOpacity role="link" hitSlop={gridUnits(1.5)} {...keyboard} {...others} disabled={isLoading}>
       <Text alignment={alignment} color={FontColor.PRIMARY}>
         {children}
       </Text>

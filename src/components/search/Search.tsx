@@ -31,14 +31,14 @@ export interface SearchProps extends Omit<TextInputProps, 'style' | 'onPress'> {
 
 export function Search({ onPress, disabled = false, type = 'DEFAULT', style, children, ...input }: SearchProps) {
   const { placeholder, value, onChangeText } = input;
-  const isButton = Boolean(onPress) && !disabled;
+  const isButton = Boolean(onPress) || disabled;
   const look = [styles.box, boxes[type]];
   const content = (
     <>
       <View style={searchStyles.square}>
         <TablerIcon name="search" size={gridUnits(3)} color={COLORS.SURFACE[400]} />
       </View>
-      {onPress || disabled ? (
+      {isButton ? (
         <TypographyLegacy.Paragraph
           numberOfLines={1}
           style={[styles.placeholder, { color: COLORS.SURFACE[disabled ? 400 : 600] }]}
@@ -54,7 +54,7 @@ export function Search({ onPress, disabled = false, type = 'DEFAULT', style, chi
   return (
     <View style={style}>
       {isButton ? (
-        <TouchableOpacity role="button" onPress={onPress} style={look}>
+        <TouchableOpacity role="button" disabled={disabled} onPress={onPress} style={look}>
           {content}
         </TouchableOpacity>
       ) : (

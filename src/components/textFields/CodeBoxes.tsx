@@ -74,7 +74,7 @@ export function CodeBoxes({
 
   return (
     <View {...others} style={[styles.field, style]}>
-      <View>
+      <View style={styles.code}>
         <View style={styles.boxes}>
           {boxes.map((digit, index) => (
             <TextFieldStandard
@@ -99,7 +99,7 @@ export function CodeBoxes({
             />
           ))}
           {errorText ? (
-            <HybridPressable aria-label={t.common.clear} hitSlop={gridUnits(1.5)} onPress={clear} style={styles.clear}>
+            <HybridPressable aria-label={t.common.clear} onPress={clear} style={styles.clear}>
               <TablerIcon name="circle-x" size={gridUnits(2.5)} color={clearColor} />
             </HybridPressable>
           ) : null}
@@ -118,10 +118,21 @@ export function CodeBoxes({
 }
 
 const styles = StyleSheet.create({
-  field: { height: gridUnits(17), alignItems: 'center', justifyContent: 'space-between' },
+  field: { minHeight: gridUnits(17), gap: gridUnits(1), alignItems: 'center', justifyContent: 'space-between' },
+  /** The boxes stay in the middle above a message that is wider than they are. */
+  code: { alignItems: 'center' },
   boxes: { flexDirection: 'row', gap: gridUnits(1.5) },
   box: { width: gridUnits(6) },
   digit: { paddingHorizontal: 0 },
-  clear: { position: 'absolute', top: gridUnits(1.5), right: -gridUnits(4) },
+  clear: {
+    position: 'absolute',
+    right: -gridUnits(5.5),
+    width: gridUnits(5.5),
+    height: gridUnits(5.5),
+    borderRadius: gridUnits(3),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.TRANSPARENT,
+  },
   error: { marginTop: gridUnits(1), color: COLORS.DANGER[500] },
 });

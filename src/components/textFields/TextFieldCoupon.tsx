@@ -36,6 +36,7 @@ export function TextFieldCoupon({
   const state = JSON.stringify([isValidated, error, value]);
   /** The state in which the field was last entered: its line keeps the focus colour until something changes. */
   const [enteredIn, setEnteredIn] = useState<string>();
+  if (enteredIn && enteredIn !== state) setEnteredIn(undefined);
   const resultColor = isValidated ? COLORS[error ? 'DANGER' : 'SUCCESS'][500] : undefined;
   const isOpen = !(disabled && isLoading);
   const outcome = error ? errorText : helperText || t.basketCheckout.validation.codeIsValid;

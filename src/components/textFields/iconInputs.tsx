@@ -23,6 +23,9 @@ export interface InputIconProps extends Pick<TextInputProps, 'keyboardType' | 't
   iconColor?: string;
   onLeftIconPress?: () => void;
   onRightIconPress?: () => void;
+  /** What a screen reader calls an icon that can be pressed. Default: the field's label. */
+  leftIconLabel?: string;
+  rightIconLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -41,6 +44,8 @@ function InputIcon({
   iconColor = COLORS.PRIMARY[500],
   onLeftIconPress,
   onRightIconPress,
+  leftIconLabel = label,
+  rightIconLabel = label,
   style,
   value,
   children,
@@ -59,7 +64,7 @@ function InputIcon({
             name={leftIconName}
             size={gridUnits(4)}
             color={iconColor}
-            aria-label={label}
+            aria-label={onLeftIconPress && leftIconLabel}
             onPress={onLeftIconPress}
             style={styles.icon}
           />
@@ -76,7 +81,7 @@ function InputIcon({
             name={rightIconName}
             size={gridUnits(3.5)}
             color={iconColor}
-            aria-label={label}
+            aria-label={onRightIconPress && rightIconLabel}
             onPress={onRightIconPress}
             style={styles.icon}
           />

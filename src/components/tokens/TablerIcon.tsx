@@ -22,14 +22,14 @@ export function TablerIcon({
   color = COLORS.SURFACE[900],
   style,
   onPress,
-  'aria-label': label,
+  accessibilityLabel,
+  'aria-label': label = accessibilityLabel,
   ...others
 }: TablerIconProps) {
   const glyph = (
     <Text
       allowFontScaling={false}
-      aria-hidden={!label || Boolean(onPress)}
-      aria-label={label}
+      {...(label && !onPress ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
       {...others}
       style={[{ fontFamily: ICON_FONT, fontSize: size, lineHeight: size, color }, style]}
     >
@@ -38,7 +38,7 @@ export function TablerIcon({
   );
   if (!onPress) return glyph;
   return (
-    <TouchableOpacity role="button" aria-label={label} hitSlop={gridUnits(1)} onPress={onPress}>
+    <TouchableOpacity role="button" aria-label={label} hitSlop={gridUnits(1.5)} onPress={onPress}>
       {glyph}
     </TouchableOpacity>
   );

@@ -11,7 +11,7 @@ const FACTOR = {
 };
 
 /** Snapped to a device pixel first, then to a whole unit. */
-export const scaled = (measure: number, factor: number) => Math.round(PixelRatio.roundToNearestPixel(measure * factor));
+const scaled = (measure: number, factor: number) => Math.round(PixelRatio.roundToNearestPixel(measure * factor));
 
 /** A design measure in this window, by its width or by its height at start. */
 export const getPixelsWidth = (measure: number) => scaled(measure, FACTOR[SCREEN_DIMENSIONS.WIDTH]);
