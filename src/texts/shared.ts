@@ -113,6 +113,7 @@ export const common = {
   detail: 'Detalle',
   lastTransactions: 'Últimos movimientos',
   see: 'Ver',
+  loading: 'Cargando',
   page: (page: number, pages: number) => `Página ${page} de ${pages}`,
   step: (step: number, steps: number) => `Paso ${step} de ${steps}`,
 };

@@ -8,6 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { useTranslation } from '../../texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 
 interface LoaderProps extends ViewProps {
@@ -16,9 +17,15 @@ interface LoaderProps extends ViewProps {
 
 /** A large spinner in the middle of the room that is left. */
 export function Loader({ activityIndicatorProps, ...others }: LoaderProps) {
+  const { t } = useTranslation();
   return (
     <View style={styles.centred} {...others}>
-      <ActivityIndicator size="large" color={COLORS.PRIMARY[500]} {...activityIndicatorProps} />
+      <ActivityIndicator
+        size="large"
+        aria-label={t.common.loading}
+        color={COLORS.PRIMARY[500]}
+        {...activityIndicatorProps}
+      />
     </View>
   );
 }
