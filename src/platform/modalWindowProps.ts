@@ -5,7 +5,7 @@ export interface ModalWindowProps {
   label?: string;
   /** The `id` of the element that names it, where there is no `label`. */
   labelledBy?: string;
-  /** Going back on an Android phone, or Escape in the browser. Without it both do nothing. */
+  /** Going back on Android or with an iPhone's screen reader, Escape in the browser. Without it they do nothing. */
   onBack?: () => void;
   children: ReactNode;
 }

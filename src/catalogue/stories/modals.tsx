@@ -17,7 +17,7 @@ export function Modals() {
   };
   return (
     <View style={styles.list}>
-      {['Cancelation', 'Horizontal', 'Vertical', 'Base'].map((name) => (
+      {['Cancelation', 'Horizontal', 'Vertical', 'Larga', 'Base'].map((name) => (
         <Button.Secondary key={name} title={name} onPress={() => setShown(name)} />
       ))}
       <TypographyLegacy.Paragraph>{`Respuestas: ${answers}`}</TypographyLegacy.Paragraph>
@@ -37,6 +37,20 @@ export function Modals() {
         rightActionLabel="Continuar"
         rightAction={hide}
       >
+        {text}
+      </CustomModal.Horizontal>
+      <CustomModal.Horizontal
+        visible={shown === 'Larga'}
+        title="¿Quieres salir sin guardar los datos de tu negocio?"
+        showImage
+        leftActionLabel="Regresar"
+        leftAction={hide}
+        rightActionLabel="Sí, salir sin actualizar"
+        rightAction={hide}
+        disabledRightAction
+      >
+        {text}
+        {text}
         {text}
       </CustomModal.Horizontal>
       <CustomModal.Vertical

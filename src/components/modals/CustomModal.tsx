@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useId, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { card3DPng } from '../../assets/illustrations/illustrations';
 import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
@@ -37,6 +37,18 @@ const Title = ({ children, style }: { children: string; style?: StyleProp<TextSt
   </TypographyLegacy.H3>
 );
 
+/** On a small phone a long text scrolls, so that the actions stay in reach. */
+const Texts = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    alwaysBounceVertical={false}
+    keyboardShouldPersistTaps="handled"
+    style={styles.box}
+    contentContainerStyle={styles.texts}
+  >
+    {children}
+  </ScrollView>
+);
+
 export interface CancelationProps {
   visible: boolean;
   title: string;
@@ -50,10 +62,10 @@ export interface CancelationProps {
 function Cancelation({ visible, title, description, actionLeft, actionRight }: CancelationProps) {
   return (
     <Base visible={visible} label={title}>
-      <View style={styles.texts}>
+      <Texts>
         <Title>{title}</Title>
         <TypographyLegacy.Caption>{description}</TypographyLegacy.Caption>
-      </View>
+      </Texts>
       <View style={[styles.actions, styles.row]}>
         <Button.Tertiary small title="Cancelar" onPress={actionLeft} />
         <Button.Tertiary small danger title="Entendido, salir" onPress={actionRight} />
@@ -94,11 +106,11 @@ function Horizontal({
 }: HorizontalProps) {
   return (
     <Base visible={visible} label={title}>
-      {showImage && <Image source={card3DPng} style={styles.image} />}
-      <View style={styles.texts}>
+      <Texts>
+        {showImage && <Image source={card3DPng} style={styles.image} />}
         <Title style={style}>{title}</Title>
         {children}
-      </View>
+      </Texts>
       <View style={[styles.actions, styles.row]}>
         <Button.Tertiary
           small
@@ -137,10 +149,10 @@ function Vertical({
 }: VerticalProps) {
   return (
     <Base visible={visible} label={title}>
-      <View style={styles.texts}>
+      <Texts>
         {!hideTitle && <Title>{title}</Title>}
         {children}
-      </View>
+      </Texts>
       <View style={[styles.actions, styles.column]}>
         <Button.Primary small title={topActionLabel} onPress={topAction} />
         {bottomAction && <Button.Tertiary small title={bottomActionLabel} onPress={bottomAction} />}
@@ -154,6 +166,7 @@ export const CustomModal = Object.assign(Base, { Cancelation, Horizontal, Vertic
 const styles = StyleSheet.create({
   scrim: { justifyContent: 'center', backgroundColor: COLORS.TRANSPARENT_BACKGROUND[2] },
   card: {
+    maxHeight: '88%',
     marginHorizontal: gridUnits(2),
     paddingTop: gridUnits(3),
     paddingBottom: gridUnits(2),
@@ -161,9 +174,10 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.SURFACE[100],
   },
   image: { alignSelf: 'center', width: gridUnits(20), height: gridUnits(20), marginBottom: gridUnits(2) },
-  texts: { marginHorizontal: gridUnits(3) },
+  box: { flexGrow: 0 },
+  texts: { paddingHorizontal: gridUnits(3) },
   title: { marginBottom: gridUnits(2) },
-  actions: { marginTop: gridUnits(4), marginRight: gridUnits(1.5) },
-  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: gridUnits(1) },
+  actions: { marginTop: gridUnits(4), marginHorizontal: gridUnits(1.5) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: gridUnits(1) },
   column: { alignItems: 'flex-end', gap: gridUnits(2) },
 });
