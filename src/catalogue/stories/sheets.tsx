@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { Button } from '../../components/buttons/Button';
 import { COLORS } from '../../components/tokens/colors';
 import { gridUnits } from '../../components/tokens/gridUnits';
@@ -9,15 +9,24 @@ import type { BottomSheetProps, ExternalBottomSheetHandle } from '../../ports/co
 
 const SHOPS = ['Abarrotes', 'Cremería', 'Dulcería', 'Farmacia', 'Minisúper', 'Panadería', 'Papelería', 'Verdulería'];
 
-const Rows = ({ count, ...others }: ScrollViewProps & { count: number }) => (
-  <ScrollView {...others}>
-    {Array.from({ length: count }, (_, index) => (
-      <View key={index} style={styles.row}>
-        <TypographyLegacy.Paragraph>{`${SHOPS[index % SHOPS.length]} ${index + 1}`}</TypographyLegacy.Paragraph>
-      </View>
-    ))}
-  </ScrollView>
-);
+function Rows({ count, ...others }: ScrollViewProps & { count: number }) {
+  const [chosen, setChosen] = useState<number>();
+  return (
+    <ScrollView role="radiogroup" {...others}>
+      {Array.from({ length: count }, (_, index) => (
+        <Pressable
+          key={index}
+          role="radio"
+          aria-checked={index === chosen}
+          onPress={() => setChosen(index)}
+          style={[styles.row, index === chosen && styles.chosen]}
+        >
+          <TypographyLegacy.Paragraph>{`${SHOPS[index % SHOPS.length]} ${index + 1}`}</TypographyLegacy.Paragraph>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
 
 type Example = Omit<BottomSheetProps, 'isVisible' | 'onClose'>;
 
@@ -25,7 +34,7 @@ const examples: Record<string, Example> = {
   Corta: { label: 'Ordenar por:', showLabel: true, height: 5 * 52 + 48, content: <Rows count={5} /> },
   Larga: { label: 'Tipo de negocio', showLabel: true, height: 40 * 52, content: <Rows count={40} /> },
   'Sin arrastre': {
-    label: 'Elige un mes',
+    label: 'Elige el tipo de negocio que más se parece al tuyo',
     showLabel: true,
     height: 300,
     disabledGesture: true,
@@ -103,5 +112,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: COLORS.SURFACE[300],
   },
+  chosen: { backgroundColor: COLORS.PRIMARY[100] },
   body: { flex: 1, gap: gridUnits(2), paddingVertical: gridUnits(2) },
 });

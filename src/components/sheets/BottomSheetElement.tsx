@@ -3,6 +3,7 @@ import {
   ActivityIndicator,
   Pressable,
   StyleSheet,
+  TouchableOpacity,
   View,
   type ScrollViewProps,
   type StyleProp,
@@ -10,25 +11,35 @@ import {
 } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { endDrag } from '../../platform/endDrag';
 import type { BottomSheetProps } from '../../ports/components';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
-import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
+import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { panel } from './SheetScrim';
 import { SwipeBar } from './SwipeBar';
 
 /** Points that a finger moves before the panel follows; less is a touch on the body. */
 const PAN_START = 2;
 
+/** The way of a finger in points, positive to the right and downwards. */
+export interface Travel {
+  dx: number;
+  dy: number;
+}
+
 interface BottomSheetElementProps extends Pick<
   BottomSheetProps,
   'showLabel' | 'label' | 'content' | 'onClose' | 'showCloseButton' | 'labelProps' | 'isLoading' | 'tablerIconProps'
 > {
-  /** Both are worklets, given the way of the finger in points, positive downwards. */
-  onGestureMove: (dy: number) => void;
-  onGestureEnd: (dy: number) => void;
+  /** Both are worklets. */
+  onGestureMove: (travel: Travel) => void;
+  onGestureEnd: (travel: Travel) => void;
+  /** To full screen or back, for those who cannot drag. */
+  onToggle?: () => void;
   enabledGesture: boolean;
   isFullScreen: boolean;
   labelContainerHeight: number;
@@ -45,6 +56,7 @@ type BodyProps = Partial<
 export function BottomSheetElement({
   onGestureMove,
   onGestureEnd,
+  onToggle,
   enabledGesture,
   isFullScreen,
   animatedModalStyle,
@@ -64,8 +76,11 @@ export function BottomSheetElement({
 
   const drag = Gesture.Pan()
     .enabled(enabledGesture && !(isFullScreen && isScrolled))
-    .onUpdate(({ translationY }) => onGestureMove(translationY))
-    .onEnd(({ translationY }) => onGestureEnd(translationY));
+    .onUpdate(({ translationX: dx, translationY: dy }) => onGestureMove({ dx, dy }))
+    .onEnd(({ translationX: dx, translationY: dy }) => {
+      onGestureEnd({ dx, dy });
+      scheduleOnRN(endDrag);
+    });
   // In full screen the way up belongs to the body, which can scroll.
   if (isFullScreen) drag.activeOffsetY(PAN_START).failOffsetY(-PAN_START);
   else drag.activeOffsetX([-PAN_START, PAN_START]).activeOffsetY([-PAN_START, PAN_START]);
@@ -86,18 +101,31 @@ export function BottomSheetElement({
   return (
     <GestureDetector gesture={drag}>
       <Animated.View style={[panel, animatedModalStyle]}>
-        <SwipeBar />
+        {onToggle ? (
+          <Pressable role="button" aria-label={t.marketplace.seeMore} aria-expanded={isFullScreen} onPress={onToggle}>
+            <SwipeBar />
+          </Pressable>
+        ) : (
+          <SwipeBar />
+        )}
         {showLabel && (
           <View id={nameId} aria-hidden={isFullScreen} style={[styles.titleRow, { height: labelContainerHeight }]}>
             {typeof label === 'string' ? (
-              <TypographyLegacy.Headline role="heading" color={FontColor.PRIMARY} {...labelProps}>
+              <TypographyLegacy.Headline
+                role="heading"
+                color={FontColor.PRIMARY}
+                alignment={FontAlignment.CENTER}
+                numberOfLines={2}
+                style={showCloseButton && styles.besideClose}
+                {...labelProps}
+              >
                 {label}
               </TypographyLegacy.Headline>
             ) : (
               label
             )}
             {showCloseButton && (
-              <Pressable
+              <TouchableOpacity
                 role="button"
                 aria-label={t.common.close}
                 disabled={isFullScreen}
@@ -105,7 +133,7 @@ export function BottomSheetElement({
                 style={styles.close}
               >
                 <TablerIcon name="x" size={gridUnits(2)} color={COLORS.PRIMARY[500]} {...tablerIconProps} />
-              </Pressable>
+              </TouchableOpacity>
             )}
           </View>
         )}
@@ -113,6 +141,7 @@ export function BottomSheetElement({
           <ActivityIndicator
             size="large"
             color={COLORS.PRIMARY[400]}
+            aria-label={t.common.loading}
             accessibilityHint="loading"
             style={styles.spinner}
           />
@@ -132,6 +161,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: COLORS.SURFACE[300],
   },
+  besideClose: { marginHorizontal: gridUnits(6) },
   close: {
     position: 'absolute',
     right: 0,

@@ -20,8 +20,13 @@ export function BottomSheetGesture(props: BottomSheetProps) {
   const setInPlace = (isHere: boolean) => {
     isInPlace.current = isHere;
   };
+  // At once: its owner may change it again before it is first drawn.
+  const takePlace = (enter: () => void) => {
+    setInPlace(true);
+    enter();
+  };
   return (
-    <Portal name="bottom-sheet" handleOnUpdate={ifInPlace} handleOnUnmount={ifInPlace}>
+    <Portal name="bottom-sheet" handleOnMount={takePlace} handleOnUpdate={ifInPlace} handleOnUnmount={ifInPlace}>
       <Sheet key={id} {...props} nameId={id} onPlace={setInPlace} />
     </Portal>
   );

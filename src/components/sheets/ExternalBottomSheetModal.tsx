@@ -30,15 +30,18 @@ export function ExternalBottomSheetModal({
   useImperativeHandle(refBottomSheet, () => ({ present: () => setOpen(true), forceClose: () => setOpen(false) }), []);
 
   const ready = useRef(onReady);
-  useEffect(() => ready.current?.(), []);
+  useEffect(() => {
+    ready.current?.();
+  }, []);
 
   const isDrawn = useIsDrawn(isOpen, onDismiss);
   // The sheet opens at the second point.
-  const { panelStyle } = useSheetHeight(isOpen, snapHeight(snapPoints[1] ?? height, screenHeight(), insets));
+  const openHeight = snapHeight(snapPoints[1] ?? snapPoints[0] ?? height, screenHeight(), insets);
+  const { panelStyle } = useSheetHeight(isOpen, openHeight);
 
   if (!isDrawn) return null;
   return (
-    <SheetScrim isVisible={isOpen} onPress={close} labelledBy={id}>
+    <SheetScrim isVisible={isOpen} onPress={close} onBack={close} labelledBy={id}>
       <Animated.View id={id} style={[panel, styles.panel, { paddingBottom: insets.bottom }, panelStyle]}>
         <SwipeBar />
         <View style={styles.body}>{isLoadingBodyData ? loaderComponent : content}</View>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { useSafeArea } from '../../ports/accessors';
 import { useTranslation } from '../../texts/TranslationProvider';
@@ -24,10 +24,15 @@ export function FullScreenHeader({ headerFadeEffect, label, handleClose, height,
   return (
     <Animated.View aria-hidden={!isShown} style={[styles.header, { height: height + top }, headerFadeEffect]}>
       <View style={[styles.row, { height }]}>
-        <TypographyLegacy.Headline alignment={FontAlignment.CENTER} numberOfLines={1} style={styles.title}>
+        <TypographyLegacy.Headline
+          role={label ? 'heading' : undefined}
+          alignment={FontAlignment.CENTER}
+          numberOfLines={1}
+          style={styles.title}
+        >
           {label}
         </TypographyLegacy.Headline>
-        <Pressable
+        <TouchableOpacity
           role="button"
           aria-label={t.common.close}
           disabled={!isShown}
@@ -35,7 +40,7 @@ export function FullScreenHeader({ headerFadeEffect, label, handleClose, height,
           style={styles.close}
         >
           <TablerIcon name="x" size={gridUnits(3)} color={COLORS.SURFACE[700]} />
-        </Pressable>
+        </TouchableOpacity>
       </View>
     </Animated.View>
   );

@@ -7,7 +7,7 @@ import { useSafeArea } from '../../ports/accessors';
 import type { BottomSheetProps } from '../../ports/components';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
-import { BottomSheetElement } from './BottomSheetElement';
+import { BottomSheetElement, type Travel } from './BottomSheetElement';
 import { FullScreenHeader } from './FullScreenHeader';
 import { fillsAfterRelease, HEADER_HEIGHT, heightWhileDragged, sheetHeights } from './sheetHeights';
 import { SheetScrim } from './SheetScrim';
@@ -83,11 +83,11 @@ export function Sheet({
     'worklet';
     return (goesFull.get() ? full : open) - dy;
   };
-  const follow = (dy: number) => {
+  const follow = ({ dy }: Travel) => {
     'worklet';
     height.set(heightWhileDragged(heightUnder(dy), heights));
   };
-  const release = (dy: number) => {
+  const release = ({ dy }: Travel) => {
     'worklet';
     settle(fillsAfterRelease(heightUnder(dy), heights, goesFull.get()));
   };
@@ -110,6 +110,7 @@ export function Sheet({
         {...{ label, showLabel, showCloseButton, labelContainerHeight, onClose, isFullScreen, nameId }}
         onGestureMove={follow}
         onGestureEnd={release}
+        onToggle={canExpand && !disabledGesture ? () => settle(!isFullScreen) : undefined}
         enabledGesture={!disabledGesture}
         animatedModalStyle={[
           { paddingBottom: insets.bottom },

@@ -1,34 +1,36 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { ModalWindowProps } from '../../platform/modalWindowProps';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { Scrim } from '../modals/Scrim';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FADE } from './useSheetHeight';
 
-interface SheetScrimProps {
+interface SheetScrimProps extends ModalWindowProps {
   isVisible: boolean;
   onPress: () => void;
-  label?: string;
-  /** The `id` of the element that names the sheet, where there is no `label`. */
-  labelledBy: string;
   /** Default: true. */
   avoidsKeyboard?: boolean;
   /** The panel, on a level of its own above the backdrop. */
   children: ReactNode;
 }
 
-/** The dimmed screen behind a sheet. */
-export function SheetScrim({ isVisible, onPress, avoidsKeyboard = true, children, ...name }: SheetScrimProps) {
+function CustomBottomSheetBackdrop({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
+  return <Pressable role="button" aria-label={t.common.exit} onPress={onPress} style={StyleSheet.absoluteFill} />;
+}
+
+/** The dimmed screen behind a sheet. */
+export function SheetScrim({ isVisible, onPress, avoidsKeyboard = true, children, ...others }: SheetScrimProps) {
   return (
-    <Scrim isVisible={isVisible} duration={FADE} style={styles.color} {...name}>
+    <Scrim isVisible={isVisible} duration={FADE} style={styles.color} {...others}>
       <GestureHandlerRootView style={styles.full}>
         <KeyboardAvoidingView behavior="padding" enabled={avoidsKeyboard} style={[styles.full, styles.content]}>
           {children}
           {/* After the panel, which takes the focus first. */}
-          <Pressable role="button" aria-label={t.common.exit} onPress={onPress} style={StyleSheet.absoluteFill} />
+          <CustomBottomSheetBackdrop onPress={onPress} />
         </KeyboardAvoidingView>
       </GestureHandlerRootView>
     </Scrim>

@@ -18,6 +18,7 @@ it('hides the swipe bar and the title row under the full-screen header', () => {
   // The header ends 24 + 48 points from the top.
   expect(sheetHeights(asked, SCREEN, bars).full).toBe(SCREEN - 72 + 16);
   expect(sheetHeights({ ...asked, showLabel: true }, SCREEN, bars).full).toBe(SCREEN - 72 + 16 + 48);
+  expect(sheetHeights({ ...asked, height: 728, alwaysVisible: true }, SCREEN, bars).full).toBeGreaterThan(744);
 });
 
 it.each([
@@ -40,6 +41,6 @@ it('keeps its height above the bar at the bottom of the phone', () => {
   expect(snapHeight(600, SCREEN, withButtons)).toBe(648);
 });
 
-it('takes points and parts of the screen, and leaves the status bar free', () => {
-  expect([600, '75%', 900, '100%'].map((point) => snapHeight(point, SCREEN, bars))).toEqual([600, 600, 776, 776]);
+it('takes points and parts of the screen, and leaves some backdrop to touch', () => {
+  expect([600, '75%', 900, '100%'].map((point) => snapHeight(point, SCREEN, bars))).toEqual([600, 600, 744, 744]);
 });

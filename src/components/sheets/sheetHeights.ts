@@ -24,14 +24,19 @@ interface Insets {
   bottom: number;
 }
 
+/** The full-screen header covers the swipe bar and the title row. */
+const calculateFullScreenModalHeight = (screen: number, top: number, showLabel: boolean) =>
+  screen - top - HEADER_HEIGHT + SWIPE_BAR_HEIGHT + (showLabel ? HEADER_HEIGHT : 0);
+
 /** A modal sheet opens over 60 % of the screen at most; one that needs more can be drawn up to full screen. */
 export function sheetHeights(asked: Asked, screen: number, { top, bottom }: Insets): SheetHeights {
   const cap = 0.6 * screen;
   const needed = asked.height + SWIPE_BAR_HEIGHT;
+  const open = (asked.initialModalHeightForce || (asked.alwaysVisible ? needed : Math.min(needed, cap))) + bottom;
   return {
-    open: (asked.initialModalHeightForce || (asked.alwaysVisible ? needed : Math.min(needed, cap))) + bottom,
-    // The full-screen header covers the swipe bar and the title row.
-    full: screen - top - HEADER_HEIGHT + SWIPE_BAR_HEIGHT + (asked.showLabel ? HEADER_HEIGHT : 0),
+    open,
+    // Always above where it opens: the way between the two moves the header.
+    full: Math.max(open + 1, calculateFullScreenModalHeight(screen, top, asked.showLabel)),
     canExpand: asked.alwaysVisible || needed > cap,
   };
 }
@@ -49,6 +54,12 @@ export function fillsAfterRelease(height: number, { open, full, canExpand }: She
   return canExpand && (isFull ? height >= full : height > open);
 }
 
-/** Points, or a part of the screen such as "75%"; never over the top inset. */
+/** What the highest sheet leaves of its backdrop: a touch there may be the only way out. */
+const LEAST_BACKDROP = gridUnits(4);
+
+/** Points, or a part of the screen such as "75%". */
 export const snapHeight = (point: number | string, screen: number, { top, bottom }: Insets) =>
-  Math.min((typeof point === 'number' ? point : (parseFloat(point) / 100) * screen) + bottom, screen - top);
+  Math.min(
+    (typeof point === 'number' ? point : (parseFloat(point) / 100) * screen) + bottom,
+    screen - top - LEAST_BACKDROP,
+  );
