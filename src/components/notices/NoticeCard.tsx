@@ -33,7 +33,9 @@ export function NoticeCard({ kind, title, subtitle, closeAction, children }: Not
             style={isCheck ? styles.check : styles.warning}
           />
           <View style={styles.texts}>
-            <TypographyLegacy.CaptionSemiBold>{title}</TypographyLegacy.CaptionSemiBold>
+            <TypographyLegacy.CaptionSemiBold style={closeAction && styles.besideClose}>
+              {title}
+            </TypographyLegacy.CaptionSemiBold>
             <TypographyLegacy.Caption>{subtitle}</TypographyLegacy.Caption>
             {children}
           </View>
@@ -83,7 +85,7 @@ export function UndoActions({ undoAction, deleteNow, secondsLeft, passed }: Undo
       <TouchableOpacity role="button" hitSlop={SLOP} onPress={deleteNow} style={styles.countdown}>
         <Animated.View style={[styles.fill, fill]} />
         <TypographyLegacy.CaptionSuperSmall color={FontColor.WHITE} weight={FontWeight.SEMI_BOLD}>
-          {banner.buttonTitle(`0:0${secondsLeft}`)}
+          {banner.buttonTitle(`0:${String(secondsLeft).padStart(2, '0')}`)}
         </TypographyLegacy.CaptionSuperSmall>
       </TouchableOpacity>
     </View>
@@ -113,6 +115,7 @@ const styles = StyleSheet.create({
   warning: { width: 38.05, height: gridUnits(5), marginRight: 13 },
   check: { width: gridUnits(5), height: gridUnits(5), marginRight: gridUnits(1.5) },
   texts: { flex: 1 },
+  besideClose: { marginRight: gridUnits(1.5) },
   close: { position: 'absolute', zIndex: 1, top: 3, right: 7, padding: 5 },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: gridUnits(1) },
   cancel: {

@@ -7,6 +7,7 @@ import { Elevations } from '../tokens/elevations';
 import { gridUnits } from '../tokens/gridUnits';
 import type { TablerIconName } from '../tokens/TablerIcon';
 import { Banner } from './Banner';
+import { useAnnouncement } from './useAnnouncement';
 
 export const NotificationStyleType = names('DANGER', 'NOTIFICATION', 'SUCCESS', 'WARNING');
 export type NotificationStyleType = keyof typeof NotificationStyleType;
@@ -45,10 +46,11 @@ function Base({
   onButtonClick,
 }: NotificationProps) {
   const { t } = useTranslation();
+  useAnnouncement(title, description);
   const [Strip, palette] = tones[notificationStyleType];
   return (
-    <View role="alert" style={styles.card}>
-      <View style={[styles.clip, { backgroundColor: palette[100] }]}>
+    <View role="alert" style={[styles.card, { backgroundColor: palette[100] }]}>
+      <View style={styles.clip}>
         <Strip title={title} description={description} iconName={tablerIconName} rounded={rounded} style={style} />
         {withButton && (
           <View style={styles.buttons}>

@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
   frame: {
     marginHorizontal: gridUnits(1),
     borderRadius: gridUnits(2),
+    backgroundColor: COLORS.WHITE,
     elevation: 10,
     shadowColor: COLORS.PRIMARY[700],
     shadowOffset: { width: 0, height: 3 },

@@ -9,11 +9,13 @@ import { Elevations } from '../tokens/elevations';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
+import { useAnnouncement } from './useAnnouncement';
 
 /** Good news at the top of the screen, for as long as its owner shows it. */
 export function PopUpPortal({ visible, title, description, onContinue }: PopUpProps) {
   const { t } = useTranslation();
   const { top } = useSafeArea();
+  useAnnouncement(...(visible ? [title, description] : []));
   if (!visible) return null;
   return (
     <Portal>

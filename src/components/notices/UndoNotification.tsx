@@ -6,6 +6,7 @@ import { getPlatform } from '../tokens/getPlatform';
 import { gridUnits } from '../tokens/gridUnits';
 import { NoticeCard, UndoActions } from './NoticeCard';
 import { ModalContainerDump, PortalContainerDump } from './noticeContainers';
+import { useAnnouncement } from './useAnnouncement';
 import { useUndoNotification } from './useUndoNotification';
 
 export interface UndoNotificationProps {
@@ -38,7 +39,6 @@ interface Words {
 interface NoticeProps extends PlacedNotificationProps {
   kind: 'check' | 'warning';
   words: (t: Texts) => Words;
-  notificationDismissSeconds: number;
   undoAction?: () => void;
 }
 
@@ -48,7 +48,7 @@ const Notice = (props: NoticeProps) => (props.isNotificationShown ? <ShownNotice
 function ShownNotice({
   kind,
   words,
-  notificationDismissSeconds,
+  notificationDismissSeconds = kind === 'check' ? 3 : 4,
   setIsNotificationShown,
   modal,
   close,
@@ -60,6 +60,7 @@ function ShownNotice({
   const { timer, animationShareValue } = useUndoNotification({ setIsNotificationShown, notificationDismissSeconds });
   const hide = () => setIsNotificationShown(false);
   const { title, subtitle } = words(t);
+  useAnnouncement(title, subtitle);
   const Container = modal ? ModalContainerDump : PortalContainerDump;
 
   return (
@@ -82,26 +83,17 @@ function ShownNotice({
 
 const deleting = (words: (t: Texts) => Words) =>
   function DeletingNotification(props: DeleteNotificationProps) {
-    return <Notice kind="warning" words={words} notificationDismissSeconds={4} modal {...props} />;
+    return <Notice kind="warning" words={words} modal {...props} />;
   };
 
 const warning = (words: (t: Texts) => Words) =>
   function WarningNotification(props: PlacedNotificationProps) {
-    return <Notice kind="warning" words={words} notificationDismissSeconds={4} close {...props} />;
+    return <Notice kind="warning" words={words} close {...props} />;
   };
 
 const done = (words: (t: Texts) => Words) =>
   function DoneNotification(props: UndoNotificationProps) {
-    return (
-      <Notice
-        kind="check"
-        words={words}
-        notificationDismissSeconds={3}
-        {...props}
-        close
-        topBasketAndroid={{ marginTop: 5 }}
-      />
-    );
+    return <Notice kind="check" words={words} {...props} close topBasketAndroid={{ marginTop: 5 }} />;
   };
 
 export const UndoNotificationDelete = deleting((t) => {
