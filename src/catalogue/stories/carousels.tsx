@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { samplePicture } from '../../../samples/pictures';
 import { CarouselImageCard } from '../../components/carousels/CarouselImageCard';
@@ -6,7 +6,7 @@ import { screenWidth } from '../../components/carousels/constants';
 import { COLORS } from '../../components/tokens/colors';
 import { gridUnits } from '../../components/tokens/gridUnits';
 import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { useCarouselComponent, useComponentCarousel } from '../../ports/accessors';
+import { useCarouselComponent, useClock, useComponentCarousel } from '../../ports/accessors';
 
 const wide = (word: string) => samplePicture(word, { width: 820, height: 360 });
 const banners = ['Ofertas', 'Novedades', 'Bebidas', 'Botanas'].map((name) => ({ name, image: wide(name) }));
@@ -28,10 +28,16 @@ export function BannerCarousels() {
   const { ComponentCarousel } = useComponentCarousel();
   const [shown, setShown] = useState('Ofertas');
   const [pressed, setPressed] = useState('');
+  // The first row gets its banners late, as from a server.
+  const { clock } = useClock();
+  const [arrived, setArrived] = useState<typeof banners>([]);
+  useEffect(() => {
+    void clock.sleep(100).then(() => setArrived(banners));
+  }, [clock]);
   return (
     <ScrollView contentContainerStyle={styles.list}>
       <ComponentCarousel
-        data={banners}
+        data={arrived}
         renderItem={({ item }) => (
           <CarouselImageCard image={item.image} zoom label={item.name} onPress={() => setPressed(item.name)} />
         )}
@@ -39,7 +45,7 @@ export function BannerCarousels() {
         itemWidth={screenWidth - 24}
         spaceBetween={8}
         loop
-        autoPlayInterval={2000}
+        autoPlayInterval={8000}
         showIndexSlider
         sliderWithBarsStyle
         onPageChange={(index) => setShown(banners[index]!.name)}

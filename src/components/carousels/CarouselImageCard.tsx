@@ -73,9 +73,9 @@ export function Picture({
   onError,
   style,
 }: PictureProps) {
-  const [failed, setFailed] = useState<unknown[]>();
-  const hasFailed = failed?.[0] === image && failed?.[1] === hasRefetched;
-  return !image?.trim() || hasFailed ? (
+  const [failure, setFailure] = useState<Pick<PictureProps, 'image' | 'hasRefetched'>>();
+  if (failure && !(failure.image === image && Object.is(failure.hasRefetched, hasRefetched))) setFailure(undefined);
+  return !image?.trim() || failure ? (
     <Image source={onErrorImage} contentFit="contain" style={style} />
   ) : (
     <Image
@@ -84,7 +84,7 @@ export function Picture({
       contentFit={contentFit}
       cachePolicy="memory-disk"
       onError={() => {
-        setFailed([image, hasRefetched]);
+        setFailure({ image, hasRefetched });
         onError?.();
       }}
       style={style}

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CarouselProps } from '../../ports/components';
 import { gridUnits } from '../tokens/gridUnits';
@@ -39,6 +39,11 @@ export function CarouselNative({
   );
   const followZoomed = (index: number) => pages.current?.goTo(index, { animated: false });
   const isZoomDrawn = useIsDrawn(isZoomed);
+  // The focus goes back to the card that was pressed, and a browser scrolls there.
+  const stay = useEffectEvent(() => followZoomed(currentIndex));
+  useEffect(() => {
+    if (!isZoomDrawn) stay();
+  }, [isZoomDrawn]);
   if (images.length === 0) return null;
 
   return (

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ComponentCarouselProps } from '../../ports/components';
+import { useTranslation } from '../../texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { IndexSlider } from './IndexSlider';
@@ -19,6 +20,7 @@ export function ComponentCarouselImpl<Item>({
   style,
   ...others
 }: ComponentCarouselProps<Item>) {
+  const { t } = useTranslation();
   const pages = useRef<PagesHandle>(null);
   const [currentIndex, setCurrentIndex] = useState(0);
   const startsAtEdge = firstItemAlignment === 'start';
@@ -26,7 +28,7 @@ export function ComponentCarouselImpl<Item>({
   if (isDataLoading) {
     return (
       <View style={[styles.loading, style]}>
-        <ActivityIndicator size="large" color={COLORS.PRIMARY[400]} />
+        <ActivityIndicator size="large" aria-label={t.common.loading} color={COLORS.PRIMARY[400]} />
       </View>
     );
   }

@@ -53,7 +53,12 @@ export interface PagesProps<Item> extends Pick<PageProps<Item>, 'renderItem'> {
 }
 
 /** A row of items, as wide as the screen, in which one after the other is the current one. */
-export function Pages<Item>({
+export function Pages<Item>(props: PagesProps<Item>) {
+  // A row that gets its items late, and its copies with them, starts anew: every place has moved.
+  return <Row key={copiesOf(props.data.length, props.loop ?? false)} {...props} />;
+}
+
+function Row<Item>({
   ref,
   data,
   renderItem,
@@ -88,31 +93,45 @@ export function Pages<Item>({
     },
   );
   const pass = useEffectEvent(() => onPass?.(current));
-  useEffect(() => pass(), [current]);
+  useEffect(() => {
+    pass();
+  }, [current]);
 
   const isCalm = useReducedMotion();
   const scrollTo = (target: number, animated = true) =>
     box.current?.scrollTo({ x: target * step, y: 0, animated: animated && !isCalm });
 
   const told = useRef(initialIndex);
-  useImperativeHandle(ref, () => ({
-    goTo(index, { animated, silently } = {}) {
-      if (silently) told.current = index;
-      scrollTo(index + copies, animated);
-    },
-  }));
-
+  /** Where a silent turn is going. A turn that it has cut short still reports a rest, which does not count. */
+  const goal = useRef<number>(undefined);
   const [isDragged, setDragged] = useState(false);
   const rest = (at: number) => {
     const page = pageAt(at, count, copies);
     setDragged(false);
+    if (goal.current !== undefined && page !== goal.current) return;
+    goal.current = undefined;
     if (at !== page + copies) scrollTo(page + copies, false);
     if (page === told.current) return;
     told.current = page;
     onPageChange?.(page);
   };
 
+  useImperativeHandle(ref, () => ({
+    goTo(index, { animated = true, silently } = {}) {
+      if (index < 0 || index >= count) return;
+      goal.current = silently && index !== current ? index : undefined;
+      if (silently) told.current = index;
+      scrollTo(index + copies, animated);
+      // Android reports no rest after a jump.
+      if (!animated || isCalm) rest(index + copies);
+    },
+  }));
+
   const [isTouched, setTouched] = useState(false);
+  const touch = () => {
+    goal.current = undefined;
+    setTouched(true);
+  };
   const isFocused = useIsFocused();
   const isPlaying = interval > 0 && count > 1 && isFocused && !isTouched && !isDragged && !isCalm;
   const advance = useEffectEvent(() => scrollTo(copies ? place + 1 : (place + 1) % count));
@@ -124,7 +143,7 @@ export function Pages<Item>({
 
   return (
     <View
-      onTouchStart={() => setTouched(true)}
+      onTouchStart={touch}
       onTouchEnd={() => setTouched(false)}
       onTouchCancel={() => setTouched(false)}
       style={[styles.strip, style]}

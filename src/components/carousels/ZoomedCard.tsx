@@ -43,10 +43,11 @@ const styles = StyleSheet.create({
   },
   empty: { backgroundColor: COLORS.PRIMARY[500] },
   close: {
-    alignSelf: 'flex-end',
+    position: 'absolute',
+    top: gridUnits(1.5),
+    right: gridUnits(1.5),
     width: 32,
     height: 32,
-    marginRight: gridUnits(1.5),
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',

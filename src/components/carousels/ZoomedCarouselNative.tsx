@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '../../texts/TranslationProvider';
 import { Scrim } from '../modals/Scrim';
 import { LEAVING } from '../modals/useIsDrawn';
 import { COLORS } from '../tokens/colors';
@@ -29,6 +30,7 @@ export function ZoomedCarouselNative({
   setIsZoomed,
   defaultImage = false,
 }: ZoomedCarouselProps) {
+  const { t } = useTranslation();
   const pages = useRef<PagesHandle>(null);
   const close = () => setIsZoomed(false);
   const renderItem = useCallback(
@@ -47,7 +49,13 @@ export function ZoomedCarouselNative({
   if (images.length === 0) return null;
 
   return (
-    <Scrim isVisible={isVisible} duration={LEAVING} onBack={close} style={styles.layer}>
+    <Scrim
+      isVisible={isVisible}
+      duration={LEAVING}
+      label={t.common.page(currentIndex + 1, images.length)}
+      onBack={close}
+      style={styles.layer}
+    >
       <Pages
         ref={pages}
         data={images}

@@ -24,7 +24,9 @@ interface AddressCardsProps {
 /** One address after the other; a new list starts at its first. */
 export function AddressCards({ markers, selectedIndex, onSelect, onPress }: AddressCardsProps) {
   const strip = useRef<ScrollView>(null);
-  useEffect(() => strip.current?.scrollTo({ x: 0, animated: false }), [markers]);
+  useEffect(() => {
+    strip.current?.scrollTo({ x: 0, animated: false });
+  }, [markers]);
 
   return (
     <SnappingScrollView
@@ -41,7 +43,12 @@ export function AddressCards({ markers, selectedIndex, onSelect, onPress }: Addr
       style={styles.box}
     >
       {markers.map(({ address }, index) => (
-        <HybridPressable key={index} onPress={() => onPress?.(address)} style={styles.card}>
+        <HybridPressable
+          key={index}
+          accessibilityState={{ selected: index === selectedIndex }}
+          onPress={() => onPress?.(address)}
+          style={styles.card}
+        >
           <TypographyLegacy.Caption numberOfLines={2}>{nameOf(address)}</TypographyLegacy.Caption>
           <TypographyLegacy.Caption numberOfLines={2} color={FontColor.MEDIUM}>
             {surroundingsOf(address)}

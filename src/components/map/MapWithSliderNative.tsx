@@ -30,12 +30,13 @@ export function MapWithSliderNative({
   const map = useRef<MapHandle>(null);
   const [given, setGiven] = useState(markers);
   const [shown, setShown] = useState(markers);
-  const [selectedIndex, setSelectedIndex] = useState(0);
+  // The map follows the selection.
+  const [selectedIndex, moveToMarker] = useState(0);
   const selected = shown[selectedIndex];
 
   const show = (next: typeof markers) => {
     setShown(next);
-    if (next.length) setSelectedIndex(0);
+    if (next.length) moveToMarker(0);
   };
   if (markers !== given) {
     setGiven(markers);
@@ -62,13 +63,12 @@ export function MapWithSliderNative({
         ref={map}
         start={selected?.location ?? DEFAULT_LOCATION}
         pins={shown
+          .filter((marker) => marker === selected || !showOnlySelectedMarker)
           .map((marker, index) => ({
             key: `${index} ${nameOf(marker.address)}`,
             location: marker.location,
-            isSelected: marker === selected,
             view: <CustomMarker selected={marker === selected} />,
-          }))
-          .filter(({ isSelected }) => isSelected || !showOnlySelectedMarker)}
+          }))}
         onDrag={lookUp}
         style={styles.map}
       />
@@ -83,12 +83,7 @@ export function MapWithSliderNative({
       )}
       {!hideSlider && (
         <View style={styles.bottom}>
-          <AddressCards
-            markers={shown}
-            selectedIndex={selectedIndex}
-            onSelect={setSelectedIndex}
-            onPress={onPressCard}
-          />
+          <AddressCards markers={shown} selectedIndex={selectedIndex} onSelect={moveToMarker} onPress={onPressCard} />
           {showButtonConfirm && onPressButtonConfirm && (
             <Button.Primary
               title={textButtonConfirm || t.common.continue}

@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { locales } from '../../texts/locales';
+import { TranslationProvider } from '../../texts/TranslationProvider';
+import { CarouselImageCard } from './CarouselImageCard';
+
+it('tells of a picture that failed, and tries it again at every change of hasRefetched', () => {
+  const setHasErrors = jest.fn();
+  const card = (hasRefetched: boolean) => (
+    <TranslationProvider locales={locales}>
+      <CarouselImageCard image="https://pictures.test/offer.png" {...{ hasRefetched, setHasErrors }} />
+    </TranslationProvider>
+  );
+  render(card(false));
+  fireEvent(screen.getByTestId('image'), 'error', { nativeEvent: { error: 'No connection' } });
+  expect(setHasErrors).toHaveBeenCalledWith(true);
+  expect(screen.queryByTestId('image')).toBeNull();
+
+  for (const hasRefetched of [true, false]) {
+    screen.rerender(card(hasRefetched));
+    expect(screen.getByTestId('image')).toBeOnTheScreen();
+  }
+});
