@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   ownText: { justifyContent: 'center' },
   padded: { padding: gridUnits(2) },
   square: { width: gridUnits(3), height: gridUnits(3), backgroundColor: COLORS.PRIMARY[300] },
-  tile: { minWidth: gridUnits(11), padding: gridUnits(1), backgroundColor: COLORS.SURFACE[100] },
+  tile: { width: gridUnits(11), paddingVertical: gridUnits(1), backgroundColor: COLORS.SURFACE[100] },
 });
 
 const categories = ['Bebidas', 'Botanas', 'Cuidado personal', 'Mascotas', 'Farmacia'].map((name) => ({ name }));

@@ -1,10 +1,8 @@
 import { useState, type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { gridUnits } from '../tokens/gridUnits';
+import { toColumns } from './gridColumns';
 import { Stack } from './Stack';
-
-/** A name longer than this takes a second line, which stands in for the gap below. */
-const LONGEST_NAME_ON_ONE_LINE = 10;
 
 export interface GridProps<Item> {
   items: Item[];
@@ -19,15 +17,6 @@ export interface GridProps<Item> {
   styleElementContainer?: StyleProp<ViewStyle>;
   styleMainContainer?: StyleProp<ViewStyle>;
 }
-
-/** The items of each column; the grid reads row by row. */
-export const toColumns = <Item,>(items: Item[], columns: number) =>
-  Array.from({ length: columns }, (_, column) => items.filter((_item, index) => index % columns === column));
-
-const hasLongName = (item: unknown) => {
-  const { name } = Object(item) as { name?: unknown };
-  return typeof name === 'string' && name.length > LONGEST_NAME_ON_ONE_LINE;
-};
 
 export function Grid<Item>({
   items,
@@ -47,12 +36,12 @@ export function Grid<Item>({
   return (
     <Stack horizontal space={columnSpacing} style={[styles.grid, styleMainContainer]}>
       {shown.length > 0 &&
-        toColumns(shown, columns).map((column, number) => (
+        toColumns(shown, columns, rowSpacing).map((column, number) => (
           <View key={`column-${number}`} style={isFlexColumn && styles.column}>
-            {column.map((item, position) => (
+            {column.map(({ item, gap }, position) => (
               <View key={keyExtractor(item, position)} style={[styles.cell, styleElementContainer]}>
                 {renderItem(item)}
-                {position < column.length - 1 && <View style={{ height: hasLongName(item) ? 0 : rowSpacing }} />}
+                {gap !== 0 && <View style={{ height: gap }} />}
               </View>
             ))}
           </View>

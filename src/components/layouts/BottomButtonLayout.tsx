@@ -14,7 +14,8 @@ export interface BottomButtonLayoutProps {
 
 /** Content that scrolls above a button that does not. */
 export const BottomButtonLayout = ({ children, buttonProps }: BottomButtonLayoutProps) => (
-  <SafeAreaScreen>
+  // Android draws the screen behind its own buttons; an iPhone's bar fits into the space below ours.
+  <SafeAreaScreen withoutBottomOffset={getPlatform().isIOS}>
     <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
       {children}
     </ScrollView>

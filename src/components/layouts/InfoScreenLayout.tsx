@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, type ComponentProps, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brokenLink3DPng, check3DPng, clock3DPng, message3DPng } from '../../assets/illustrations/illustrations';
 import { tolvekLogoWithName } from '../../assets/logo/logo';
 import { Button } from '../buttons/Button';
@@ -42,32 +42,35 @@ export function InfoScreenLayout({
   useEffect(() => setColor(COLORS.PRIMARY[600]), [setColor]);
 
   return (
-    <SafeAreaScreen withTopOffset withoutBottomOffset backgroundColor={COLORS.PRIMARY[600]} style={styles.screen}>
-      <Image source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
-      <View style={[styles.card, { minHeight: height * 0.6, marginTop: height * 0.15 }]}>
-        <View style={styles.illustration}>
-          <Image source={pictures[type]} contentFit="scale-down" style={styles.picture} />
+    <SafeAreaScreen withTopOffset withoutBottomOffset backgroundColor={COLORS.PRIMARY[600]}>
+      {/* A long text makes the card higher than a small phone. */}
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.screen}>
+        <Image source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
+        <View style={[styles.card, { minHeight: height * 0.6, marginTop: height * 0.15 }]}>
+          <View style={styles.illustration}>
+            <Image source={pictures[type]} contentFit="scale-down" style={styles.picture} />
+          </View>
+          <View style={styles.body}>
+            {children ?? (
+              <Stack style={styles.texts}>
+                <TypographyLegacy
+                  role="heading"
+                  weight={FontWeight.BOLD}
+                  size={FontSize.XL}
+                  color={FontColor.PRIMARY800}
+                  alignment={FontAlignment.CENTER}
+                >
+                  {title}
+                </TypographyLegacy>
+                <TypographyLegacy size={FontSize.SM} color={FontColor.SURFACE600} alignment={FontAlignment.CENTER}>
+                  {description}
+                </TypographyLegacy>
+              </Stack>
+            )}
+            <Button.Primary {...buttonProps} />
+          </View>
         </View>
-        <View style={styles.body}>
-          {children ?? (
-            <Stack fullHeight style={styles.texts}>
-              <TypographyLegacy
-                role="heading"
-                weight={FontWeight.BOLD}
-                size={FontSize.XL}
-                color={FontColor.PRIMARY800}
-                alignment={FontAlignment.CENTER}
-              >
-                {title}
-              </TypographyLegacy>
-              <TypographyLegacy size={FontSize.SM} color={FontColor.SURFACE600} alignment={FontAlignment.CENTER}>
-                {description}
-              </TypographyLegacy>
-            </Stack>
-          )}
-          <Button.Primary {...buttonProps} />
-        </View>
-      </View>
+      </ScrollView>
     </SafeAreaScreen>
   );
 }
@@ -88,5 +91,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: gridUnits(2),
     paddingBottom: gridUnits(7),
   },
-  texts: { justifyContent: 'center', paddingVertical: gridUnits(1), paddingHorizontal: 36 },
+  texts: { flexGrow: 1, justifyContent: 'center', paddingBottom: gridUnits(2), paddingHorizontal: 36 },
 });

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
@@ -30,9 +30,9 @@ export function ListItemRadios({ textContent, selected = false, onPress, onPress
       <HybridPressable role="radio" aria-checked={selected} onPress={onPress} style={styles.choice}>
         {content}
       </HybridPressable>
-      <Pressable role="button" aria-label={t.common.menu} onPress={onPressDots} style={styles.dots}>
+      <TouchableOpacity role="button" aria-label={t.common.menu} onPress={onPressDots} style={styles.dots}>
         <TablerIcon name="dots" size={getPixelsWidth(24)} color={COLORS.PRIMARY[500]} />
-      </Pressable>
+      </TouchableOpacity>
     </View>
   );
 }

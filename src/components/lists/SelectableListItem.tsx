@@ -27,7 +27,12 @@ export function SelectableListItemBase({
   style,
 }: SelectableListItemProps) {
   return (
-    <HybridPressable aria-label={title} onPress={onPress} style={[styles.row, !fullWidth && styles.raised, style]}>
+    <HybridPressable
+      aria-label={title}
+      accessibilityHint={caption}
+      onPress={onPress}
+      style={[styles.row, !fullWidth && styles.raised, style]}
+    >
       {renderLeftAdornment()}
       <View style={styles.texts}>
         <TypographyLegacy.Paragraph size={FontSize.SM} numberOfLines={caption ? 1 : 2} style={styles.title}>

@@ -28,7 +28,9 @@ export function BaseLoader({ loader }: BaseLoaderProps) {
 
   useEffect(() => {
     if (!isFocused) return;
-    level.set(withRepeat(withSequence(withTiming(1, { duration: PHASE }), withTiming(0, { duration: PHASE })), -1));
+    const phase = (to: number) => withTiming(to, { duration: PHASE });
+    // The first rise stands apart: each repetition would jump back to where it began.
+    level.set(withSequence(phase(1), withRepeat(phase(0), -1, true)));
   }, [isFocused, level]);
 
   const style = useAnimatedStyle(() => ({
