@@ -1,8 +1,48 @@
-import { expect, type Page, type Route } from '@playwright/test';
-import { swipe } from './swipe';
-import { openStory, tap, test } from './walk';
+import { expect, type Route } from '@playwright/test';
+import { openStoryWithStillClock } from './stillClock';
+import { placeAtRest, swipe } from './swipe';
+import { openStory, picture, tap, test } from './walk';
 
-const picture = (page: Page, name: string) => page.screenshot({ path: `build/pictures/${name}.png` });
+test('equal pictures are pages of their own, in a ring that the large view shares', async ({ page, catalogue }) => {
+  await openStory(page, catalogue, 'PictureCarousels');
+  const marks = page.getByRole('slider').first();
+  const shows = (number: number) => expect(marks).toHaveAccessibleName(`Página ${number} de 3`);
+  const card = (number: number) => page.getByRole('button', { name: 'Ver', exact: true }).nth(number - 1);
+
+  // The second and the third have the same address.
+  await shows(2);
+  await swipe(card(2), { x: -200 });
+  await shows(3);
+  await expect(card(3)).toBeInViewport({ ratio: 1 });
+  await expect(card(2)).not.toBeInViewport({ ratio: 0.5 });
+  await swipe(card(3), { x: -200 });
+  await shows(1);
+  await expect(card(1)).toBeInViewport({ ratio: 1 });
+
+  await card(1).tap();
+  const large = page.getByRole('dialog');
+  await swipe(large.getByTestId('image').nth(3), { x: -200 });
+  await expect(large).toHaveAccessibleName('Página 2 de 3');
+  const close = large.getByRole('button', { name: 'Cerrar' }).nth(1);
+  await placeAtRest(close);
+  await picture(page, 'zoomed');
+  await close.tap();
+  await expect(large).toHaveCount(0);
+  await shows(2);
+  await expect(card(2)).toBeInViewport({ ratio: 1 });
+});
+
+test('banners that come late begin at the first and go on by themselves', async ({ page, catalogue }) => {
+  await openStoryWithStillClock(page, catalogue, 'BannerCarousels');
+  await expect(page.getByText('A la vista: Ofertas')).toBeVisible();
+  await page.clock.runFor(100);
+  await expect(page.getByRole('button', { name: 'Ofertas' })).toBeInViewport({ ratio: 1 });
+
+  await page.clock.runFor(8000);
+  await expect(page.getByText('A la vista: Novedades')).toBeVisible();
+  await tap(page, 'Novedades');
+  await expect(page.getByText('Tocado: Novedades')).toBeVisible();
+});
 
 test('slides tell of a swipe, not of being moved by their owner', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'WalkthroughSlides');

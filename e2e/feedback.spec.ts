@@ -1,15 +1,20 @@
 import { expect } from '@playwright/test';
-import { openStory, tap, test } from './walk';
+import { openStoryWithStillClock } from './stillClock';
+import { tap, test } from './walk';
 
 test('a countdown frees its button, and a copied number is confirmed for a while', async ({ page, catalogue }) => {
-  await openStory(page, catalogue, 'CountdownAndTooltip');
-  await expect(page.getByRole('button', { name: 'Entendido 00:03' })).toBeDisabled();
+  await openStoryWithStillClock(page, catalogue, 'CountdownAndTooltip');
+  const button = (time: string) => page.getByRole('button', { name: `Entendido ${time}` });
+  const confirmation = page.getByRole('status');
 
   await tap(page, 'Copiar CLABE');
-  const confirmation = page.getByRole('status');
+  await expect(button('00:03')).toBeDisabled();
+  await page.clock.runFor(1000);
+  await expect(button('00:02')).toBeDisabled();
   await expect(confirmation).toHaveText('La CLABE se ha copiado');
-  await page.screenshot({ path: 'build/pictures/Tooltip.png' });
+  await page.clock.runFor(1000);
+  await expect(button('00:01')).toBeDisabled();
   await expect(confirmation).toHaveCount(0);
-
-  await expect(page.getByRole('button', { name: 'Entendido 00:00' })).toBeEnabled();
+  await page.clock.runFor(1000);
+  await expect(button('00:00')).toBeEnabled();
 });

@@ -1,20 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { openStory, tap, test } from './walk';
-
-const picture = async (page: Page, name: string) => {
-  await page.waitForTimeout(600);
-  await page.screenshot({ path: `build/pictures/${name}.png` });
-};
-
-/** Draws a finger over the screen, from one height to another. */
-async function drag(page: Page, from: number, to: number) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: 180, y })) });
-  await touch('touchStart', from);
-  for (let step = 1; step <= 10; step++) await touch('touchMove', from + ((to - from) * step) / 10);
-  await touch('touchEnd');
-}
+import { openStoryWithStillClock } from './stillClock';
+import { placeAtRest, swipe } from './swipe';
+import { openStory, picture, tap, test } from './walk';
 
 test('a dialog holds the focus, stays until its owner hides it, and is answered once', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'Modals');
@@ -26,6 +13,7 @@ test('a dialog holds the focus, stays until its owner hides it, and is answered 
     await tap(page, name);
     const dialog = page.getByRole('dialog', { name: title });
     await expect(dialog.getByRole('button').first()).toBeFocused();
+    await placeAtRest(dialog);
     await picture(page, `modal-${name}`);
     await page.keyboard.press('Escape');
     await page.touchscreen.tap(180, 20);
@@ -40,64 +28,135 @@ test('a dialog holds the focus, stays until its owner hides it, and is answered 
 });
 
 test('an undo only undoes; time and a touch on the countdown only hide the notice', async ({ page, catalogue }) => {
-  await openStory(page, catalogue, 'UndoNotifications');
+  await openStoryWithStillClock(page, catalogue, 'UndoNotifications');
   const notice = page.getByRole('dialog', { name: '¿Vaciar el carrito?' });
+  const countdown = (seconds: number) => notice.getByRole('button', { name: `Eliminar en 0:0${seconds}` });
 
   await tap(page, 'Delete');
-  await expect(notice.getByRole('button', { name: 'Eliminar en 0:03' })).toBeVisible();
-  await page.screenshot({ path: 'build/pictures/undo.png' });
+  await expect(countdown(4)).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(countdown(2)).toBeVisible();
+  await picture(page, 'undo');
   await tap(page, 'Cancelar');
   await expect(page.getByText('Pasó: deshacer', { exact: true })).toBeVisible();
-  await expect(notice).toBeVisible();
-  await notice.getByRole('button', { name: 'Eliminar en' }).tap();
+  await countdown(2).tap();
   await expect(page.getByText('Pasó: deshacer, se queda', { exact: true })).toBeVisible();
 
   await tap(page, 'Delete');
-  await expect(notice.getByRole('button', { name: 'Eliminar en 0:04' })).toBeVisible();
+  await expect(countdown(4)).toBeVisible();
+  await page.clock.runFor(3999);
+  await expect(countdown(1)).toBeVisible();
+  await page.clock.runFor(1);
   await expect(notice).toHaveCount(0);
-  await expect(page.getByText('se queda, Delete terminó')).toBeVisible();
+  await expect(page.getByText('Pasó: deshacer, se queda, Delete terminó', { exact: true })).toBeVisible();
 
   await tap(page, 'Favorite');
   await expect(page.getByRole('alert')).toContainText('Agregado a favoritos');
-  await picture(page, 'undo-favorite');
   await tap(page, 'Cerrar');
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
-test('a sheet is drawn up to full screen, scrolls there, and is drawn down again', async ({ page, catalogue }) => {
-  await openStory(page, catalogue, 'GestureSheets');
+test('a notice that its parent opens is closed by its button or its cross, nothing else', async ({
+  page,
+  catalogue,
+}) => {
+  await openStory(page, catalogue, 'NotificationModals');
+  const notice = page.getByRole('dialog', { name: 'Tu saldo es bajo' });
+  for (const [kind, wayOut, buttons] of [
+    ['warning', 'Agregar saldo', 2],
+    ['error', 'Cerrar', 1],
+  ] as const) {
+    await tap(page, kind);
+    await expect(notice.getByRole('button')).toHaveCount(buttons);
+    await picture(page, `notice-${kind}`);
+    await page.keyboard.press('Escape');
+    await page.touchscreen.tap(180, 400);
+    await tap(page, wayOut);
+    await expect(notice).toHaveCount(0);
+  }
+});
+
+async function openLongSheet(page: Page) {
   await tap(page, 'Larga');
   const sheet = page.getByRole('dialog', { name: 'Tipo de negocio' });
-  const first = sheet.getByText('Abarrotes 1', { exact: true });
-  const top = async () => Math.round((await first.boundingBox())!.y);
-  await expect.poll(top).toBe(390);
+  const row = (number: number) => sheet.getByRole('radio').nth(number - 1);
+  const top = async () => Math.round((await row(1).boundingBox())!.y);
+  /** The header takes over from the title row when the sheet has arrived. */
+  const standsAt = async (y: number) => {
+    await expect.poll(top).toBe(y);
+    await expect(sheet.getByRole('button', { name: 'Ver más', expanded: y === FULL })).toBeAttached();
+  };
+  await standsAt(OPEN);
+  return { sheet, row, top, standsAt };
+}
+
+/** Where the first row of the long sheet begins. */
+const OPEN = 376;
+const FULL = 48;
+
+test('a sheet is drawn up to full screen, scrolls there, and is drawn down again', async ({ page, catalogue }) => {
+  await openStory(page, catalogue, 'GestureSheets');
+  const { sheet, row, top, standsAt } = await openLongSheet(page);
   await picture(page, 'sheet-long');
 
-  await drag(page, 600, 500);
-  await expect.poll(top).toBe(62);
+  await swipe(row(2), { y: 200 });
+  await swipe(row(4), { y: -100 });
+  await standsAt(FULL);
   await picture(page, 'sheet-full');
-  await drag(page, 600, 300);
+  await swipe(row(10), { y: -200 });
   await expect.poll(top).toBeLessThan(0);
-  await drag(page, 200, 700);
-  await expect.poll(top).toBe(62);
-  await drag(page, 200, 300);
-  await expect.poll(top).toBe(390);
+  await swipe(row(6), { y: 400 });
+  await standsAt(FULL);
+  await swipe(row(4), { y: 100 });
+  await standsAt(OPEN);
+  await expect(sheet.getByRole('radio', { checked: true })).toHaveCount(0);
 
   await page.touchscreen.tap(180, 100);
   await expect(sheet).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Larga' })).toBeFocused();
 });
 
+test('a sheet goes to full screen by keyboard, and by a mouse that chooses nothing', async ({ page, catalogue }) => {
+  await openStory(page, catalogue, 'GestureSheets');
+  const { sheet, row, standsAt } = await openLongSheet(page);
+  await page.keyboard.press('Enter');
+  await standsAt(FULL);
+  await page.keyboard.press('Enter');
+  await standsAt(OPEN);
+
+  await page.mouse.move(180, 600);
+  await page.mouse.down();
+  await page.mouse.move(180, 500, { steps: 10 });
+  await page.mouse.up();
+  await standsAt(FULL);
+  await expect(sheet.getByRole('radio', { checked: true })).toHaveCount(0);
+  await row(2).click();
+  await expect(row(2)).toBeChecked();
+  await tap(page, 'Cerrar');
+  await expect(sheet).toHaveCount(0);
+});
+
 test('a sheet that its caller presents tells when it is gone, whatever closed it', async ({ page, catalogue }) => {
+  // Lower than the sheet would like to be.
+  await page.setViewportSize({ width: 320, height: 568 });
   await openStory(page, catalogue, 'HandledSheets');
+  const closed = (times: number) => expect(page.getByText(`Cerrada ${times} veces`)).toBeVisible();
+
   await tap(page, 'Abrir');
+  await swipe(page.getByRole('radio').first(), { y: 300 });
   await picture(page, 'sheet-handled');
   await tap(page, 'Listo');
-  await expect(page.getByText('Cerrada 1 veces')).toBeVisible();
+  await closed(1);
+
   await tap(page, 'Abrir cargando');
-  await expect(page.getByTestId('loader-container')).toBeVisible();
-  await page.touchscreen.tap(180, 100);
-  await expect(page.getByText('Cerrada 2 veces')).toBeVisible();
+  await placeAtRest(page.getByRole('progressbar', { name: 'Cargando' }));
+  await page.touchscreen.tap(160, 10);
+  await closed(2);
+
+  await tap(page, 'Abrir');
+  await placeAtRest(page.getByRole('radio').first());
+  await page.keyboard.press('Escape');
+  await closed(3);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

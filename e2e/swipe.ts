@@ -4,7 +4,7 @@ const STEPS = 20;
 const STILL_FRAMES = 5;
 
 /** Where something stands once it has arrived. A finger aimed at it while its sheet still rises would land beside it. */
-async function placeAtRest(area: Locator) {
+export async function placeAtRest(area: Locator) {
   await expect(area).toBeInViewport();
   await area.evaluate(async (element, frames) => {
     for (let still = 0, before = ''; still < frames;) {
