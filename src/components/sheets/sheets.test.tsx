@@ -60,7 +60,6 @@ it('leaves the shared place to the sheet that opens while it closes', async () =
 it('shows what its owner changes at the very opening', async () => {
   function Owner({ amount }: { amount: string }) {
     const [shown, setShown] = useState('');
-    // eslint-disable-next-line react-hooks/set-state-in-effect
     useEffect(() => setShown(amount), [amount]);
     return <BottomSheetGesture isVisible={amount !== ''} content={<Text>{shown}</Text>} />;
   }
