@@ -68,5 +68,6 @@ it('finds an address by what is typed, its position, and the address again', asy
 it('gives the banners that exist, in order', async () => {
   sessionOf(backend, 'rosa');
   const banners = await new ContentfulApi().getPaymentSectionBanners();
-  expect(banners.map((address) => /Recarga|Paga|Gana/.exec(address)?.[0])).toEqual(['Recarga', 'Paga', 'Gana']);
+  const drawn = banners.map((address) => atob(address.split(',')[1]!));
+  expect(drawn.map((svg) => /Recarga|Paga|Gana/.exec(svg)?.[0])).toEqual(['Recarga', 'Paga', 'Gana']);
 });
