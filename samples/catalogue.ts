@@ -1,50 +1,68 @@
 import type { Category, CategoryName, Subcategory } from '../src/domain/marketplace/Category';
 import { computeManyDisplayUnit, computeSingleDisplayUnit } from '../src/domain/marketplace/displayUnits';
 import { unitSummaryOfProduct } from '../src/domain/marketplace/priceSummaries';
-import type { Brand, ProductDto, ProductLocation, ProductPrices, TaxType } from '../src/domain/marketplace/Product';
+import {
+  productToProductDto,
+  type Brand,
+  type ProductDto,
+  type ProductLocation,
+  type ProductPrices,
+  type TaxType,
+} from '../src/domain/marketplace/Product';
 import { SAMPLE_LOCATION_ID } from './accounts';
 import { sampleId } from './ids';
 import { pictureAddress } from './drawings';
+import { getBrandsFixture, getCategoriesFixture, getProductDetailFixture, getSubcategoriesFixture } from './products';
 import { brandNames, categoryNames, shelvesOf, type Shelf } from './shelves';
 
+/* The marketplace of the local back end grows around the fixed records: what has one of their names has its id. */
+
+const byName = <T extends { name: string }>(records: T[], name: string) => records.find((one) => one.name === name);
+
 /** Each brand with the category that it belongs to. */
-export const sampleBrands = (): { categoryName: CategoryName; brand: Brand }[] =>
-  categoryNames
+function sampleBrands(): { categoryName: CategoryName; brand: Brand }[] {
+  const fixed = [...getBrandsFixture(), getProductDetailFixture().brands.mainBrand];
+  return categoryNames
     .flatMap((categoryName) => brandNames[categoryName].map((name) => ({ categoryName, name })))
     .map(({ categoryName, name }, index) => ({
       categoryName,
       brand: {
-        brandId: String(301 + index),
+        brandId: byName(fixed, name)?.brandId ?? String(301 + index),
         name,
         images: [pictureAddress('brand', { name })],
         isListable: true,
         order: index + 1,
       },
     }));
+}
 
-export const sampleCategories = (): Category[] =>
-  categoryNames.map((name, index) => ({
-    categoryId: sampleId(1, index + 1),
+function sampleCategories(): Category[] {
+  const fixed = getCategoriesFixture();
+  return categoryNames.map((name, index) => ({
+    categoryId: byName(fixed, name)?.categoryId ?? sampleId(1, index + 1),
+    // The fixed ones share theirs, and a link to a category needs one of its own.
     externalId: String(601 + index),
     name,
     imageUrl: pictureAddress('category', { name }),
     order: index + 1,
     productsTotal: shelvesOf(name).reduce((sum, { things, sizes }) => sum + things.length * sizes.length, 0),
   }));
+}
+
+const afterTaxes = (priceBeforeTaxes: number, taxes: ProductPrices['taxes']) =>
+  unitSummaryOfProduct(taxes, { prices: { priceBeforeTaxes } as ProductPrices }).priceAfterTaxes;
 
 /** What one unit costs at one warehouse. Some products are on offer. */
 function prices(centsBeforeTaxes: number, rates: Shelf['taxes'], percentOff: number): ProductPrices {
   const taxes = rates.map(([type, rate]) => ({ taxType: type as TaxType, description: type, rate }));
-  const withTaxes = (priceBeforeTaxes: number) =>
-    unitSummaryOfProduct(taxes, { prices: { priceBeforeTaxes } as ProductPrices }).priceAfterTaxes;
+  const regular = afterTaxes(centsBeforeTaxes, taxes);
   const priceBeforeTaxes = Math.round((centsBeforeTaxes * (100 - percentOff)) / 100);
-  const priceAfterTaxes = withTaxes(priceBeforeTaxes);
   return {
     priceBeforeTaxes,
-    priceAfterTaxes,
+    priceAfterTaxes: afterTaxes(priceBeforeTaxes, taxes),
     // Shops round to half a peso.
-    sellingPrice: Math.ceil((withTaxes(centsBeforeTaxes) * 1.22) / 50) * 50,
-    oldPrice: percentOff && withTaxes(centsBeforeTaxes),
+    sellingPrice: Math.ceil((regular * 1.22) / 50) * 50,
+    oldPrice: percentOff && regular,
     discountRate: percentOff ? String(percentOff) : '',
     taxes,
   };
@@ -133,6 +151,13 @@ const productsOn = (shelf: Shelf, firstNumber: number, brands: Brand[], categori
       );
     });
 
+/** The fixed product in the place of another, at the price that a basket will ask for it. */
+function fixedProduct({ categories }: ProductDto, brands: Brand[]): ProductDto {
+  const oats = productToProductDto(getProductDetailFixture());
+  for (const { prices } of oats.locations) prices.priceAfterTaxes = afterTaxes(prices.priceBeforeTaxes, prices.taxes);
+  return { ...oats, categories, brands: { mainBrand: byName(brands, oats.brands.mainBrand.name)! } };
+}
+
 /** The whole catalogue, new at each call. */
 export function sampleCatalogue() {
   const categories = sampleCategories();
@@ -146,15 +171,21 @@ export function sampleCatalogue() {
       const number = subcategories.length + 1;
       const subcategory = {
         subcategoryId: sampleId(3, number),
-        categoryId: category.categoryId,
         externalId: String(700 + number),
         name: shelf.name,
+        ...byName(getSubcategoriesFixture(), shelf.name),
+        categoryId: category.categoryId,
       };
       const place = { mainCategory: category, subCategories: [subcategory] };
       subcategories.push(subcategory);
       products.push(...productsOn(shelf, products.length + 1, ownBrands, place));
     }
   }
+  const oats = products.findLastIndex(({ name }) => name.startsWith('Avena'));
+  products[oats] = fixedProduct(
+    products[oats]!,
+    brands.map(({ brand }) => brand),
+  );
   return { categories, subcategories, brands, products };
 }
 
@@ -172,27 +203,8 @@ export const sampleTerminal = (): ProductDto =>
         mainImage: pictureAddress('product', { shape: 'terminal', brand: 'Tolvek', thing: 'Terminal', size: 'TPV' }),
         secondaryImages: [],
       },
-      categories: { mainCategory: sampleCategories().find(({ name }) => name === 'HOME_CARE')!, subCategories: [] },
+      categories: { mainCategory: byName(sampleCategories(), 'HOME_CARE')!, subCategories: [] },
     },
     { brandId: '300', name: 'Tolvek', images: [], isListable: false, order: 0 },
     { minimum: 1, unit: 'Pieza', taxes: [['IVA', 16]], centsBeforeTaxes: 86034, percentOff: 50 },
   );
-
-/** What the sample basket holds; it stands on no shelf. */
-export function sampleEnergyDrink(): ProductDto {
-  const drawn = { shape: 'can', brand: 'Lunareja', thing: 'Energética', size: '473 ml' };
-  const drink = product(
-    998,
-    {
-      name: 'Energética Lunareja 473 ml',
-      description: 'Bebida energética con gas.',
-      images: { mainImage: pictureAddress('product', drawn), secondaryImages: [] },
-      categories: { mainCategory: sampleCategories().find(({ name }) => name === 'DRINKS')!, subCategories: [] },
-    },
-    sampleBrands().find(({ brand }) => brand.name === drawn.brand)!.brand,
-    { minimum: 4, unit: 'Caja con 4 latas', taxes: [['IVA', 16]], centsBeforeTaxes: 2597, percentOff: 0 },
-  );
-  const home = drink.locations[0]!;
-  const stock = { quantityAvailable: 3748, quantityOnHand: 3748, optimalStock: 100 };
-  return { ...drink, locations: [{ ...home, ...stock, prices: { ...home.prices, sellingPrice: 3900 } }] };
-}

@@ -1,21 +1,83 @@
 import { addDays } from 'date-fns';
-import type { Coupon } from '../src/domain/marketplace/Coupon';
+import { MAX_DISCOUNT_AUX_RULE, type Coupon, type CouponRule } from '../src/domain/marketplace/Coupon';
+import type { PaymentMethod } from '../src/domain/sales/vocabulary';
+import { builder } from './builder';
 import { sampleId } from './ids';
+import { TOMORROW, YESTERDAY } from './instants';
 import { brandNames } from './shelves';
 
+/** With every rule that a coupon card can tell. */
+const termsFor = (paymentMethod: PaymentMethod) => ({
+  couponDescription: 'Test coupon',
+  isActive: true,
+  isListable: true,
+  startDate: YESTERDAY.getTime(),
+  endDate: TOMORROW.getTime(),
+  createdAt: YESTERDAY.getTime(),
+  updatedAt: YESTERDAY.getTime(),
+  hash: '',
+  rules: [
+    { type: 'GLOBAL_USE', value: 1 },
+    { type: 'USAGE_COUNT', value: 1 },
+    { type: 'FIRST_PURCHASE', value: false },
+    { type: 'MINIMUM_PRICE', value: 50000 },
+    { type: 'PAYMENT_TYPE', value: paymentMethod },
+    { type: 'MINIMUM_AMOUNT_OF_PRODUCTS', value: 50000 },
+    { type: MAX_DISCOUNT_AUX_RULE, value: 50000 },
+    { type: 'EXCLUDED_BRAND', value: [] },
+    { type: 'EXCLUDED_PRODUCT', value: [] },
+    { type: 'PRESALES_VISIT_DAY', value: 1 },
+    { type: 'PRODUCT_DISCOUNT', value: '' },
+  ] satisfies CouponRule[],
+});
+
+export const getPercentageCouponFixture = builder<Coupon>(() => ({
+  ...termsFor('CASH'),
+  couponId: '3ad8c344-2931-4669-9d20-90591f7697d3',
+  couponMask: 'TESTCOUPON',
+  couponType: 'PERCENTAGE',
+  discountAmount: 10,
+}));
+
+export const getFixedCouponFixture = builder<Coupon>(() => ({
+  ...termsFor('CARD'),
+  couponId: '3ad8c344-2931-4669-9d20-90591f7697d6',
+  couponMask: 'TESTCOUPON2',
+  couponType: 'FIXED',
+  discountAmount: 10000,
+}));
+
+export const getCouponsFixture = () => ({
+  skip: 0,
+  limit: 0,
+  coupons: [getFixedCouponFixture(), getPercentageCouponFixture()],
+});
+
+/** What is typed in the component catalogue to get one of the two. */
+export const CouponMask = { FIXED: 'fixed', PERCENTAGE: 'percentage' } as const;
+export type CouponMask = (typeof CouponMask)[keyof typeof CouponMask];
+
+export const COUPONS_BY_MASK: Record<CouponMask, Coupon> = {
+  fixed: getFixedCouponFixture(),
+  percentage: getPercentageCouponFixture(),
+};
+
 type Offer = Pick<Coupon, 'couponMask' | 'couponDescription' | 'couponType' | 'discountAmount'> &
-  Partial<Pick<Coupon, 'maxDiscount' | 'rules' | 'isActive' | 'isListable'>> & { lastsDays?: number };
+  Partial<Coupon> & { lastsDays?: number };
+
+/** No order could meet all the rules of a fixed coupon: the service keeps those of use, amount and payment. */
+const usable = (coupon: Coupon): Offer => ({
+  ...coupon,
+  maxDiscount: 50000,
+  rules: coupon.rules.filter(({ type }) =>
+    ['GLOBAL_USE', 'USAGE_COUNT', 'MINIMUM_PRICE', 'PAYMENT_TYPE'].includes(type),
+  ),
+});
 
 /** Amounts in whole cents. */
 const offers: Offer[] = [
-  {
-    couponMask: 'SURTE10',
-    couponDescription: '10 % en tu pedido',
-    couponType: 'PERCENTAGE',
-    discountAmount: 10,
-    maxDiscount: 15000,
-    rules: [{ type: 'MINIMUM_PRICE', value: 50000 }],
-  },
+  usable(getPercentageCouponFixture()),
+  usable(getFixedCouponFixture()),
   {
     couponMask: 'MENOS50',
     couponDescription: '50 pesos menos',
@@ -52,13 +114,6 @@ const offers: Offer[] = [
       { type: 'GLOBAL_USE', value: 1000 },
     ],
   },
-  {
-    couponMask: 'CONTARJETA',
-    couponDescription: '12 % con tarjeta',
-    couponType: 'PERCENTAGE',
-    discountAmount: 12,
-    rules: [{ type: 'PAYMENT_TYPE', value: 'CARD' }],
-  },
   // The next ones must be typed.
   {
     couponMask: 'SECRETO20',
@@ -93,11 +148,11 @@ export const sampleCoupons = (now: Date): Coupon[] =>
       isActive: true,
       isListable: true,
       rules: [],
+      hash: '',
+      ...offer,
       startDate,
       endDate: addDays(now, lastsDays).getTime(),
       createdAt: startDate,
       updatedAt: startDate,
-      hash: '',
-      ...offer,
     };
   });

@@ -1,4 +1,5 @@
 import type { CategoryName } from '../src/domain/marketplace/Category';
+import { asAddress } from './pictures';
 import { brandNames, categoryNames, shelvesOf } from './shelves';
 
 interface Tones {
@@ -201,6 +202,10 @@ type Kind = keyof typeof kinds;
 /** Below the address of the back end that draws it. */
 export const pictureAddress = <K extends Kind>(kind: K, values: Parameters<(typeof kinds)[K]>[0]) =>
   `/pictures/${kind}.svg?${new URLSearchParams(values as unknown as Record<string, string>)}`;
+
+/** The same picture for whoever has no back end. */
+export const inlinePicture = <K extends Kind>(kind: K, values: Parameters<(typeof kinds)[K]>[0]) =>
+  asAddress(kinds[kind](values as never));
 
 /** The drawing behind an address, as SVG; nothing for a kind that is not drawn. */
 export const drawPicture = (kind: string, values: Record<string, string>) =>

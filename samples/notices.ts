@@ -2,32 +2,37 @@ import { addDays, format } from 'date-fns';
 import type { NewReleasesBanner, PromotionalBanner } from '../src/domain/marketplace/catalogue';
 import type { PublicHoliday } from '../src/ports/repositories/PublicHolidaysRepository';
 import { sampleId } from './ids';
-import { pictureAddress } from './drawings';
+import { inlinePicture, pictureAddress } from './drawings';
 
-const promotions: (Parameters<typeof pictureAddress<'banner'>>[1] & { redirectUrl: string | null })[] = [
-  {
-    title: 'Ofertas de la semana',
-    text: 'Hasta 20 % menos',
-    category: 'SNACKS',
-    redirectUrl: 'tolvekmxapp://promotions',
-  },
-  { title: 'Llegó el calor', text: 'Refrescos y aguas', category: 'DRINKS', redirectUrl: 'tolvekmxapp://category/602' },
-  {
-    title: 'Todo para limpiar',
-    text: 'Surte tu anaquel',
-    category: 'HOME_CARE',
-    redirectUrl: 'tolvekmxapp://category/604',
-  },
-  { title: 'Entrega gratis', text: 'Desde 500 pesos', category: 'FOOD', redirectUrl: null },
+const promotions: (Parameters<typeof pictureAddress<'banner'>>[1] & { leadsTo?: string })[] = [
+  { title: 'Ofertas de la semana', text: 'Hasta 20 % menos', category: 'SNACKS', leadsTo: 'promotions' },
+  { title: 'Llegó el calor', text: 'Refrescos y aguas', category: 'DRINKS', leadsTo: 'category/602' },
+  { title: 'Todo para limpiar', text: 'Surte tu anaquel', category: 'HOME_CARE', leadsTo: 'category/604' },
+  { title: 'Entrega gratis', text: 'Desde 500 pesos', category: 'FOOD' },
+  { title: 'Tu botiquín', text: 'Lo que más te piden', category: 'PHARMACY' },
+  { title: 'Para las mascotas', text: 'Perros y gatos', category: 'PETS' },
+  { title: 'Cuidado personal', text: 'De la cabeza a los pies', category: 'PERSONAL_CARE' },
+  { title: 'Fin de semana', text: 'Llena tu refrigerador', category: 'ALCOHOLIC_DRINKS' },
 ];
 
-export const samplePromotionalBanners = (): PromotionalBanner[] =>
-  promotions.map(({ redirectUrl, ...words }, position) => ({
-    signedUrl: pictureAddress('banner', words),
-    name: words.title,
+export const getPromotionalBannersFixture = (): PromotionalBanner[] =>
+  promotions.map((words, position) => ({
+    signedUrl: inlinePicture('banner', words),
+    name: `Banner de prueba 00${position + 1}`,
     position,
-    redirectUrl,
+    redirectUrl: null,
   }));
+
+/** The same in a marketplace where some have a place to lead to. */
+export const samplePromotionalBanners = (): PromotionalBanner[] =>
+  getPromotionalBannersFixture().map((banner) => {
+    const { leadsTo, ...words } = promotions[banner.position]!;
+    return {
+      ...banner,
+      signedUrl: pictureAddress('banner', words),
+      redirectUrl: leadsTo ? `tolvekmxapp://${leadsTo}` : null,
+    };
+  });
 
 export const sampleNewReleasesBanner = (): NewReleasesBanner => {
   const words = { text: 'Conoce lo que acaba de llegar', category: 'PERSONAL_CARE', height: '120' } as const;
@@ -39,6 +44,15 @@ export const sampleNewReleasesBanner = (): NewReleasesBanner => {
     },
   };
 };
+
+/** Long past, and not in the order of their dates. */
+export const getPublicHolidaysFixture = (): PublicHoliday[] =>
+  [
+    { date: '2022-06-05', festivityName: 'Día del voto' },
+    { date: '2022-06-06', festivityName: 'Día de la Luna' },
+    { date: '2022-06-16', festivityName: 'Día del sol' },
+    { date: '2022-06-15', festivityName: 'Día de la paz' },
+  ].map((holiday, index) => ({ id: sampleId(8, index + 1), ...holiday, country: 'MX' }));
 
 /** Mexico moves some of its holidays to a Monday. */
 const mondayOf = (year: number, month: number, which: number) => {

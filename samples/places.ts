@@ -1,5 +1,9 @@
+import { DEFAULT_LOCATION } from '../src/config/constants';
 import type { ZipCodeInformation } from '../src/domain/configuration/marketplace';
 import type { Location } from '../src/domain/location';
+import type { AddressDTO } from '../src/domain/session/account';
+import type { PlaceAddress, PlaceMarker, PlacePrediction } from '../src/ports/places';
+import { builder } from './builder';
 
 export interface SampleStreet {
   name: string;
@@ -82,3 +86,59 @@ export const sampleStreets: SampleStreet[] = served.flatMap(([zipCode, city, [ne
     },
   })),
 );
+
+type FoundPlace = PlacePrediction & { query: string; address: PlaceAddress };
+
+const CDMX = 'Ciudad de México';
+
+export const FIXTURE_PLACE_CDMX: FoundPlace = {
+  placeId: 'ChIJejemploCalleGardenias45',
+  query: 'Gardenias 45',
+  mainText: 'Calle Gardenias 45',
+  secondaryText: `Roma Norte, ${CDMX}, CDMX, México`,
+  address: {
+    street: 'Calle Gardenias',
+    number: '45',
+    interiorNumber: 'A',
+    zipCode: '06700',
+    colonyOrNeighborhood: 'Roma Norte',
+    city: CDMX,
+    state: CDMX,
+  },
+};
+
+export const FIXTURE_PLACE_MONTERREY: FoundPlace & PlaceMarker = {
+  placeId: 'ChIJejemploCalleFundidores210',
+  query: 'Fundidores 210, 64490',
+  mainText: 'Calle Fundidores 210',
+  secondaryText: `Obrerista, 64490 ${MONTERREY}, ${SERVED_STATE}, México`,
+  address: {
+    street: 'Calle Fundidores',
+    number: '210',
+    interiorNumber: '',
+    zipCode: '64570',
+    colonyOrNeighborhood: 'Obrerista',
+    city: MONTERREY,
+    state: SERVED_STATE,
+  },
+  location: DEFAULT_LOCATION,
+};
+
+export const FIXTURE_PLACE_MONTERREY_MARKER: PlaceMarker = {
+  location: FIXTURE_PLACE_MONTERREY.location,
+  address: FIXTURE_PLACE_MONTERREY.address,
+};
+
+export const createAddressDTOFixture = builder<AddressDTO>(() => ({
+  street: 'Calle Talabarteros',
+  number: '18',
+  interiorNumber: '',
+  zipCode: '06060',
+  colonyOrNeighborhood: 'Centro',
+  city: CDMX,
+  delegation: CDMX,
+  state: CDMX,
+  latitude: 19.4301,
+  longitude: -99.1297,
+  searchAddress: '',
+}));

@@ -4,14 +4,22 @@ import { sampleAccounts } from './accounts';
 import { FIXTURE_BASKET_1 } from './baskets';
 import { sampleCatalogue } from './catalogue';
 import { sampleCreditOrders, sampleOrders } from './orders';
+import { totals } from './totals';
 
 it('taxes a basket line as a whole, as the services do', () => {
-  expect(FIXTURE_BASKET_1.basketItems[0]!.product.locations[0]!.prices.priceAfterTaxes).toBe(3013);
   expect(FIXTURE_BASKET_1.prices).toEqual({
     priceBeforeTaxes: 10388,
     priceAfterTaxes: 12050,
     taxesBreakdown: [{ type: 'IVA', cost: 1662 }],
   });
+});
+
+it('asks in a basket what the shelf says, give or take the rounding of a tax', () => {
+  const dearer = sampleCatalogue().products.filter((product) => {
+    const { locationId, prices } = product.locations[0]!;
+    return Math.abs(totals([{ product, quantity: 1 }], locationId).priceAfterTaxes - prices.priceAfterTaxes) > 1;
+  });
+  expect(dearer.map(({ name }) => name)).toEqual([]);
 });
 
 it('has shops and orders in every state, and no order that the marketplace would not have taken', () => {

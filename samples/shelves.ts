@@ -19,10 +19,10 @@ export interface Shelf {
 const tables: Record<CategoryName, string> = {
   FOOD: `
     Arroz y legumbres   | bag    | 10 | Bolsa                    | Arroz, Frijol negro, Lenteja                       | 500 g 14.50, 900 g 25.90 |
-    Aceites y vinagres  | bottle | 12 | Botella                  | Aceite vegetal, Aceite de girasol, Vinagre blanco  | 500 ml 21.40, 900 ml 36.80 |
+    Aceites             | bottle | 12 | Botella                  | Aceite vegetal, Aceite de girasol, Vinagre blanco  | 500 ml 21.40, 900 ml 36.80 |
     Azúcar y harinas    | bag    | 10 | Bolsa                    | Azúcar, Harina de trigo, Harina de maíz            | 500 g 13.20, 1 kg 24.60 |
     Pastas y sopas      | bag    | 20 | Bolsa                    | Fideo, Codito, Espagueti                           | 200 g 6.80, 400 g 12.90 |
-    Enlatados           | can    | 24 | Lata                     | Atún en agua, Elote dorado, Chiles en vinagre      | 140 g 16.30, 220 g 23.50 |
+    Latas               | can    | 24 | Lata                     | Atún en agua, Elote dorado, Chiles en vinagre      | 140 g 16.30, 220 g 23.50 |
     Salsas y aderezos   | jar    | 12 | Frasco                   | Mayonesa, Cátsup, Mole rojo                        | 190 g 21.90, 390 g 36.40 |
     Lácteos             | carton | 12 | Cartón                   | Leche entera, Leche deslactosada, Crema ácida      | 250 ml 8.40, 1 L 24.70 |
     Cereales            | box    | 12 | Caja                     | Hojuelas de maíz, Avena, Arroz inflado             | 300 g 31.50, 500 g 48.20 |
@@ -78,12 +78,11 @@ const tables: Record<CategoryName, string> = {
     Tabaco para armar   | bag    |  1 | Caja con 10 bolsas       | Tabaco rubio, Tabaco oscuro, Tabaco suave        | 15 g 132.40, 30 g 229.80 | IEPS 160, IVA 16`,
 };
 
-/** Made up, as everything that the marketplace sells here. */
 export const brandNames: Record<CategoryName, string[]> = {
-  FOOD: ['Doña Milpera', 'Tres Garzones', 'Comaleta', 'Trigalú', 'Molcajita'],
-  DRINKS: ['Lunareja', 'Burbuleta', 'Rocialta', 'Frutanela', 'Pintocafé'],
+  FOOD: ['Doña Milpera', 'VERDE VALLE', 'LA MODERNA', 'Isadora', 'Molcajita'],
+  DRINKS: ['Lunareja', 'COCA COLA', 'Rocialta', 'Frutanela', 'Pintocafé'],
   SNACKS: ['Crujileta', 'Papalú', 'Chamoyina', 'Dulcirela', 'Cacahuela'],
-  HOME_CARE: ['Limpialba', 'Espumera', 'Brillúa', 'Pinolete', 'Suavelú'],
+  HOME_CARE: ['Limpialba', 'Espumera', 'SCOTCH BRITE', 'Pinolete', 'Suavelú'],
   PERSONAL_CARE: ['Rizalina', 'Sonrisú', 'Pielcanela', 'Aromalta', 'Tersalú'],
   PHARMACY: ['Curalba', 'Sanatera', 'Vitarela', 'Botikú'],
   PETS: ['Patitúa', 'Colifiela', 'Michinela', 'Huesalto'],

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
+import { createMarketplaceConfigurationVariables } from '../../samples/configuration';
 import { totals } from '../../samples/totals';
-import { MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK } from '../../src/domain/configuration/marketplace';
 import type { BasketDto, BasketItemDto } from '../../src/domain/marketplace/Basket';
 import type { ProductDto } from '../../src/domain/marketplace/Product';
 import { findProduct } from '../catalogue';
@@ -11,7 +11,7 @@ import { part, type World } from '../World';
 
 /** Whole cents. */
 const { orderMinimumPurchaseQuantity: MINIMUM_ORDER, freeDeliveryMinimumPurchaseQuantity: FREE_DELIVERY } =
-  MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK;
+  createMarketplaceConfigurationVariables();
 
 /** The lines of each account's basket. A product stays there as it was when it was put in. */
 export const basketLines = part(() => new Map<string, BasketItemDto[]>());

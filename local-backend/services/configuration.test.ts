@@ -24,8 +24,8 @@ it('tells flags and required versions to anybody', async () => {
   const flags = await new MarketplaceManagementRepositoryApi(nobody).fetchFeaturesFlags();
   expect(flags).toEqual({ isUnderMaintenance: true, showRequestInvoiceSwitch: true, isChangeAddressVisible: true });
   expect(await new MetaRepositoryApi().getAppRequiredVersions()).toEqual([
-    { id: 'android', operatingSystem: 'ANDROID', requiredVersion: '2.1.0' },
-    { id: 'ios', operatingSystem: 'IOS', requiredVersion: '2.1.0' },
+    { id: expect.any(String), operatingSystem: 'ANDROID', requiredVersion: '2.1.0' },
+    { id: expect.any(String), operatingSystem: 'IOS', requiredVersion: '2.1.0' },
   ]);
   expect(backend.requests.map(({ authorization }) => authorization)).toEqual([undefined, undefined]);
 });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { samplePromotionalBanners, samplePublicHolidays } from '../../samples/notices';
+import { getPublicHolidaysFixture, samplePromotionalBanners, samplePublicHolidays } from '../../samples/notices';
 import { wholePictureAddresses } from '../pictures';
 import { onlySignedIn } from '../signedIn';
 import type { World } from '../World';
@@ -11,5 +11,6 @@ export const coreMarketplace = (world: World) =>
     .get('/v2/banners', onlySignedIn(world), (context) => context.json(samplePromotionalBanners()))
     .get('/v1/public-holidays', onlySignedIn(world), (context) => {
       const year = world.now().getFullYear();
-      return context.json({ publicHolidays: [year, year + 1].flatMap(samplePublicHolidays) });
+      const coming = [year, year + 1].flatMap(samplePublicHolidays);
+      return context.json({ publicHolidays: [...getPublicHolidaysFixture(), ...coming] });
     });

@@ -1,10 +1,8 @@
 import { Hono } from 'hono';
 import type { Account } from '../../samples/accounts';
+import { createMarketplaceConfigurationVariables } from '../../samples/configuration';
 import { sampleZipCodes } from '../../samples/places';
-import {
-  MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK,
-  type MenuOptions,
-} from '../../src/domain/configuration/marketplace';
+import type { MenuOptions } from '../../src/domain/configuration/marketplace';
 import { FileType } from '../../src/domain/financing/vocabulary';
 import { isOneOf } from '../../src/domain/names';
 import { isValidated } from '../../src/domain/shop';
@@ -28,7 +26,7 @@ export function marketplaceManagement(world: World) {
   app.get('/v2/menu-options', (context) => context.json(menuOptions(signedIn(context, world))));
   app.get('/v1/marketplace-configuration-vars/MX', (context) => {
     signedIn(context, world);
-    return context.json(MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK);
+    return context.json(createMarketplaceConfigurationVariables());
   });
   app.get('/terms-of-service/BUY_NOW_PAY_LATER/:type', (context) => {
     signedIn(context, world);

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { taxRegimes } from '../../samples/taxRegimes';
+import { sampleFiscalTypes } from '../../samples/invoicing';
 import { signedIn } from '../signedIn';
 import type { World } from '../World';
 
@@ -30,7 +30,7 @@ export function payments(world: World) {
 
   app.get('/fiscal-types', (context) => {
     signedIn(context, world);
-    return context.json({ fiscalTypes: taxRegimes.map(({ code, description }) => ({ id: code, description })) });
+    return context.json(sampleFiscalTypes());
   });
 
   return app;

@@ -1,4 +1,4 @@
-import { aLocation, aProduct, somePrices } from './aProduct';
+import { aLocation, aProduct, somePrices } from '../../../samples/aProduct';
 import { Basket, basketDtoToBasket, basketToBasketDto, type BasketItem } from './Basket';
 import type { CategoryName } from './Category';
 import type { Product } from './Product';

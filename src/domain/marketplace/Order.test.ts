@@ -1,4 +1,4 @@
-import { aLocation, aProduct, somePrices } from './aProduct';
+import { aLocation, aProduct, somePrices } from '../../../samples/aProduct';
 import { DiscountedPrices, isCancelled, isCompleted, isRejected, OrderLogic, OrderState } from './Order';
 import { mapPaymentOption, PaymentOptionName } from './paymentOptions';
 

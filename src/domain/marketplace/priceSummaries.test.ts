@@ -1,4 +1,4 @@
-import { aLocation, aProduct, somePrices } from './aProduct';
+import { aLocation, aProduct, somePrices } from '../../../samples/aProduct';
 import { computeManyDisplayUnit, computeSingleDisplayUnit } from './displayUnits';
 import { Utils } from './package';
 import type { PackageLocation } from './priceSummaries';

@@ -1,4 +1,4 @@
-import { aLocation, somePrices } from './aProduct';
+import { aLocation, somePrices } from '../../../samples/aProduct';
 import {
   locationNameFromProductLocationsGivenUserLocationId,
   ProductLocationLogic,

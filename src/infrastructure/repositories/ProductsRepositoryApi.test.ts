@@ -1,5 +1,5 @@
 import { NetworkError, ProductNotFoundError } from '../../domain/errors';
-import { aProduct } from '../../domain/marketplace/aProduct';
+import { aProduct } from '../../../samples/aProduct';
 import { productToProductDto } from '../../domain/marketplace/Product';
 import { answering, lost, refusal, signedInAs, success } from '../http/answering';
 import { HttpFailure } from '../http/failures';

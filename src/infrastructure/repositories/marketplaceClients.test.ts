@@ -1,5 +1,5 @@
 import { BasketNotFoundError, NetworkError, ProductsNotInStockError, UnknownError } from '../../domain/errors';
-import { aProduct } from '../../domain/marketplace/aProduct';
+import { aProduct } from '../../../samples/aProduct';
 import { anEmptyBasket, type Basket } from '../../domain/marketplace/Basket';
 import type { Coupon } from '../../domain/marketplace/Coupon';
 import { productToProductDto } from '../../domain/marketplace/Product';

@@ -255,7 +255,7 @@ it('takes a coupon by its rules', async () => {
   const { coupons, orders } = phone;
   const { basket } = await withCola(phone, 4);
   const typed = async (couponMask: string) => (await coupons.fetchCouponByMask(couponMask)).isValid;
-  expect(await Promise.all(['surte10', 'VERANO', 'AGOTADO', 'BIENVENIDA', 'NADA'].map(typed))).toEqual([
+  expect(await Promise.all(['testcoupon', 'VERANO', 'AGOTADO', 'BIENVENIDA', 'NADA'].map(typed))).toEqual([
     true,
     false,
     false,
@@ -269,16 +269,16 @@ it('takes a coupon by its rules', async () => {
     return (await coupons.fetchCouponsOrderUsageSummary({ ...terms, basket, coupons: chosen })).results[0]!;
   };
   // 10 % of 697.55 pesos.
-  expect((await priced('SURTE10')).prices).toMatchObject({ couponDiscount: 6976, finalPrice: 69755 + 5000 - 6976 });
+  expect((await priced('TESTCOUPON')).prices).toMatchObject({ couponDiscount: 6976, finalPrice: 69755 + 5000 - 6976 });
   expect((await priced('MENOS50')).failReason).toBe('Tu compra es menor al mínimo');
 
   const coupon = (mask: string) => listed.find(({ couponMask }) => couponMask === mask);
   await expect(orders.createOrder({ ...terms, basket, coupon: coupon('MENOS50') })).rejects.toThrow(
     InvalidCouponRuleError,
   );
-  const withdrawn = { ...coupon('SURTE10')!, couponId: 'withdrawn' };
+  const withdrawn = { ...coupon('TESTCOUPON')!, couponId: 'withdrawn' };
   await expect(orders.createOrder({ ...terms, basket, coupon: withdrawn })).rejects.toThrow(CouponNotFoundError);
-  await orders.createOrder({ ...terms, basket, coupon: coupon('SURTE10') });
+  await orders.createOrder({ ...terms, basket, coupon: coupon('TESTCOUPON') });
   expect((await orders.fetchOrders({ numberOfItems: 1 })).orders[0]!.finalPrice).toBe(69755 + 5000 - 6976);
 });
 

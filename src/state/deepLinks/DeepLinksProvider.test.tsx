@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { NetworkError, ProductNotFoundError } from '../../domain/errors';
-import { aLocation, aProduct } from '../../domain/marketplace/aProduct';
+import { aLocation, aProduct } from '../../../samples/aProduct';
 import { useErrorBus } from '../errorBus';
 import { aSession, queryClient, within } from '../within';
 import { DeepLinksProvider, useDeepLinksApp } from './DeepLinksProvider';
