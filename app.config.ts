@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
 
 /** Every build setting is read from the environment variable TOLVEK_NAME and reaches the application as NAME. */
 const settings = Object.fromEntries(
@@ -11,9 +12,14 @@ const settings = Object.fromEntries(
 const {
   GOOGLE_SERVICES_ANDROID = './firebase/google-services.json',
   GOOGLE_SERVICES_IOS = './firebase/GoogleService-Info.plist',
-  GOOGLE_MAPS_KEY_ANDROID,
+  // With a wrong key the map stays blank; without any, Android closes the application.
+  GOOGLE_MAPS_KEY_ANDROID = 'placeholder',
+  LINK_HOSTS = '',
   ...ofApplication
 } = settings;
+
+/** Every web address of these hosts opens the application: they serve links and nothing else. */
+const linkHosts: string[] = LINK_HOSTS.split(/[\s,]+/).filter(Boolean);
 
 const location = 'Tolvek usa tu ubicación para encontrar la dirección de tu tienda.';
 const camera = 'Tolvek usa la cámara para leer códigos de barras y tomar las fotos que tú elijas.';
@@ -22,6 +28,8 @@ const contacts = 'Tolvek lee el contacto que elijas para llenar su número de te
 
 const drawings = './src/assets/app';
 const brandColor = '#0277d9';
+
+const firebasePods = ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'];
 
 const config: ExpoConfig = {
   name: 'TolvekMX',
@@ -42,12 +50,18 @@ const config: ExpoConfig = {
     },
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
     config: { googleMaps: { apiKey: GOOGLE_MAPS_KEY_ANDROID } },
-    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+    // Up to Android 9 the camera takes no photo without the storage.
+    permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.WRITE_EXTERNAL_STORAGE'],
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.WRITE_CONTACTS',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
@@ -55,6 +69,9 @@ const config: ExpoConfig = {
     bundleIdentifier: 'mx.tolvek.app',
     supportsTablet: false,
     googleServicesFile: GOOGLE_SERVICES_IOS,
+    associatedDomains: linkHosts.length > 0 ? linkHosts.map((host) => `applinks:${host}`) : undefined,
+    // Push notifications. Signing for the store turns it into "production".
+    entitlements: { 'aps-environment': 'development' },
     infoPlist: {
       CFBundleDevelopmentRegion: 'es-MX',
       LSApplicationQueriesSchemes: ['instagram', 'fb', 'tel', 'mailto', 'whatsapp'],
@@ -78,12 +95,26 @@ const config: ExpoConfig = {
     ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
     ['expo-contacts', { contactsPermission: contacts }],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-    '@react-native-firebase/app',
+    // Firebase can be linked statically only when it comes from CocoaPods.
+    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: firebasePods } }],
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
     'react-native-appsflyer',
     ['@braze/expo-plugin', { enableBrazeIosPush: false }],
   ],
 };
 
-export default config;
+/** What no kit's plugin writes into Android's manifest. */
+const withOwnManifest: ConfigPlugin = (given) =>
+  withAndroidManifest(given, (project) => {
+    const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
+    const application = getMainApplicationOrThrow(project.modResults);
+    // The attribution kit brings backup rules too, and two sets stop the build. Ours keep the session out of backups.
+    application.$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
+    // The status bar shows only an icon's outline: the coloured one would be a blot.
+    const notificationIcon = 'com.google.firebase.messaging.default_notification_icon';
+    addMetaDataItemToMainApplication(application, notificationIcon, '@mipmap/ic_launcher_monochrome', 'resource');
+    return project;
+  });
+
+export default withOwnManifest(config);
