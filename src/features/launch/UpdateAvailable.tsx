@@ -1,6 +1,5 @@
 import { Image } from 'expo-image';
-import { openURL } from 'expo-linking';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Linking, StyleSheet, useWindowDimensions } from 'react-native';
 import { update3DPng } from '../../assets/illustrations/illustrations';
 import { Button } from '../../components/buttons/Button';
 import { FullHeightSpacer } from '../../components/layout/FullHeightSpacer';
@@ -14,7 +13,8 @@ import { FontAlignment, TypographyLegacy } from '../../components/typography/Typ
 import { APP_STORE_URL, PLAY_STORE_URL } from '../../config/contact';
 import { useTranslation } from '../../texts/TranslationProvider';
 
-const openStore = () => void openURL(getPlatform().isIOS ? APP_STORE_URL : PLAY_STORE_URL).catch(() => undefined);
+const openStore = () =>
+  void Linking.openURL(getPlatform().isIOS ? APP_STORE_URL : PLAY_STORE_URL).catch(() => undefined);
 
 /** The installed version is too old to be used. */
 export function UpdateAvailable() {

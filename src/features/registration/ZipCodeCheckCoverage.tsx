@@ -1,5 +1,5 @@
-import { openURL } from 'expo-linking';
 import { useEffect, useEffectEvent } from 'react';
+import { Linking } from 'react-native';
 import { check3DPng, clock3DPng } from '../../assets/illustrations/illustrations';
 import { Button } from '../../components/buttons/Button';
 import { ContactChannels } from '../../components/contact/ContactChannels';
@@ -98,7 +98,7 @@ function NotCovered() {
       actions={
         <Button.Tertiary
           title={t.checkCoverage.toKnowOurWebsite}
-          onPress={() => void openURL(COMPANY_SITE_URL).catch(() => undefined)}
+          onPress={() => void Linking.openURL(COMPANY_SITE_URL).catch(() => undefined)}
         />
       }
     >

@@ -1,4 +1,4 @@
-import { openURL } from 'expo-linking';
+import { Linking } from 'react-native';
 import {
   COMPANY_SITE_URL,
   FACEBOOK,
@@ -13,7 +13,7 @@ import { UnableToOpenMessengerError, UnableToOpenWhatsappError } from '../../dom
 import { removeSpaces } from '../../domain/text';
 import type { ContactManager } from '../../ports/device';
 
-const open = async (address: string) => void (await openURL(address));
+const open = async (address: string) => void (await Linking.openURL(address));
 
 const openOrFail = (address: string, failure: Error) =>
   open(address).catch(() => {

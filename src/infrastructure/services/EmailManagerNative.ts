@@ -1,4 +1,4 @@
-import { openURL } from 'expo-linking';
+import { Linking } from 'react-native';
 import { MAIL_HELP } from '../../config/contact';
 import { UnableToOpenEmailError } from '../../domain/errors';
 import type { EmailManager } from '../../ports/device';
@@ -6,7 +6,7 @@ import type { EmailManager } from '../../ports/device';
 export class EmailManagerNative implements EmailManager {
   async openMailToTolvek() {
     try {
-      await openURL(MAIL_HELP);
+      await Linking.openURL(MAIL_HELP);
     } catch {
       throw new UnableToOpenEmailError();
     }
