@@ -11,11 +11,14 @@ it('records whatever it is given, with what describes the situation, and a user 
   const crashlytics = new CrashlyticsFirebase();
   crashlytics.recordError({ error: new ProductNotFoundError(), screen: 'HOME' });
   crashlytics.recordError({ screen: 'HOME', error: 'a text' });
+  const circle: Record<string, unknown> = {};
+  crashlytics.recordError({ error: Object.assign(circle, { circle }) });
   await crashlytics.registerUser('201001');
 
   expect(mockRecorded).toEqual([
     ["The product couldn't be found.", '{"error":"{\\"code\\":\\"PRODUCT_NOT_FOUND\\"}","screen":"HOME"}'],
     ['"a text"', '{"screen":"HOME","error":"{}"}'],
+    ['[object Object]', '{"error":"{}"}'],
     ['Failed to register user: 201001', '{"code":"kit"}'],
   ]);
 });

@@ -2,15 +2,23 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+  type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
 import type { ImagePicker, PickedPhoto } from '../../ports/device';
 
-const photosOnly = { mediaTypes: 'images', quality: 1 } as const;
+const photosOnly: ImagePickerOptions = {
+  mediaTypes: 'images',
+  quality: 1,
+  // An iPhone would hand over its own format, which older Android phones cannot show.
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
 
 export class ImagePickerNative implements ImagePicker {
   launchImageLibrary = () => this.pick(launchImageLibraryAsync(photosOnly));
-  launchCamera = () => this.pick(launchCameraAsync(photosOnly));
+  /** On an iPhone the camera does not ask for its permission by itself. */
+  launchCamera = () => this.pick(requestCameraPermissionsAsync().then(() => launchCameraAsync(photosOnly)));
 
   async requestCameraPermissions() {
     return (await requestCameraPermissionsAsync()).granted;

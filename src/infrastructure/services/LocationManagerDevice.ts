@@ -4,6 +4,7 @@ import {
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
+  type LocationPermissionResponse,
 } from 'expo-location';
 import type { LocationManager, LocationResult, PermissionResult } from '../../ports/device';
 
@@ -37,8 +38,12 @@ export class LocationManagerDevice implements LocationManager {
 
   isValidPermission = (status: string) => status === 'granted' || status === 'limited';
 
-  private async answer(asked: Promise<{ status: string }>): Promise<PermissionResult> {
-    const { status } = await asked.catch((error: unknown) => ({ status: String(error) }));
+  private async answer(asked: Promise<LocationPermissionResponse>): Promise<PermissionResult> {
+    // Android's approximate position is kilometres off: no shop is found by it.
+    const status = await asked.then(
+      ({ status, android }) => (android?.accuracy === 'coarse' ? 'denied' : status),
+      String,
+    );
     return this.isValidPermission(status) ? { success: true } : { success: false, error: status };
   }
 }

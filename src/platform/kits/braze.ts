@@ -6,20 +6,26 @@ type Answer = (error: unknown, result?: unknown) => void;
 
 let isStarted = false;
 
-/** Started with its first use; a build without keys leaves it asleep. */
+/** Started with its first use. A build without keys has none: asleep, the kit does not answer. */
 function kit() {
   const key = settings[Platform.OS === 'ios' ? 'BRAZE_KEY_IOS' : 'BRAZE_KEY_ANDROID'];
-  if (!isStarted && key && settings.BRAZE_ENDPOINT) Braze.initialize(key, settings.BRAZE_ENDPOINT);
+  if (!key || !settings.BRAZE_ENDPOINT) return undefined;
+  if (!isStarted) Braze.initialize(key, settings.BRAZE_ENDPOINT);
   isStarted = true;
   return Braze;
 }
 
-export const getInstallTrackingId = (answer: Answer) => kit().getDeviceId(answer);
+export function getInstallTrackingId(answer: Answer) {
+  const started = kit();
+  if (started) started.getDeviceId(answer);
+  else answer('The build has no keys');
+}
+
 export const logPurchase = (id: string, price: string, currency: string, quantity: number, properties?: object) =>
-  kit().logPurchase(id, price, currency, quantity, properties);
-export const changeUser = (id: string) => kit().changeUser(id);
-export const logCustomEvent = (name: string, properties?: object) => kit().logCustomEvent(name, properties);
-export const setPhoneNumber = (phone: string) => kit().setPhoneNumber(phone);
-export const setHomeCity = (city: string) => kit().setHomeCity(city);
+  kit()?.logPurchase(id, price, currency, quantity, properties);
+export const changeUser = (id: string) => kit()?.changeUser(id);
+export const logCustomEvent = (name: string, properties?: object) => kit()?.logCustomEvent(name, properties);
+export const setPhoneNumber = (phone: string) => kit()?.setPhoneNumber(phone);
+export const setHomeCity = (city: string) => kit()?.setHomeCity(city);
 export const setCustomUserAttribute = (name: string, value: unknown) =>
-  kit().setCustomUserAttribute(name, value as string);
+  kit()?.setCustomUserAttribute(name, value as string);
