@@ -1,4 +1,4 @@
-import { createContext, useEffect, type ReactNode } from 'react';
+import { createContext, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { releaseChannel, releaseChannelIsProduction } from '../config/releaseChannel';
 import { settings } from '../config/settings';
 import * as kit from '../platform/kits/appsFlyer';
@@ -8,14 +8,15 @@ import { useDeepLinksApp } from '../state/deepLinks/DeepLinksProvider';
 
 const AppsFlyerContext = createContext(undefined);
 
+const CONFIG_APPS_FLYER = { isDebug: false, onInstallConversionDataListener: true, onDeepLinkListener: true };
+
 /** Starts the attribution kit. The keys stay out of the log. */
 export async function initializeAppsFlyerSdk(brazeCustomerId?: string) {
   if (brazeCustomerId) kit.setAdditionalData({ brazeCustomerId });
-  const options = { isDebug: false, onInstallConversionDataListener: true, onDeepLinkListener: true };
-  console.log('CONFIG_APPS_FLYER', options);
+  console.log('CONFIG_APPS_FLYER', CONFIG_APPS_FLYER);
   try {
     const { DEV_KEY: devKey = '', APPLE_ID_APPSFLYER: appId = '' } = settings;
-    const answer = await kit.start({ ...options, devKey, appId });
+    const answer = await kit.start({ ...CONFIG_APPS_FLYER, devKey, appId });
     console.debug(`\nAppsFlyer SDK init: ${answer}.\n`);
   } catch (error) {
     console.debug(`\nAppsFlyer SDK error init: ${error}.\n`);
@@ -36,6 +37,8 @@ export function AppsFlyerProviderApp({ children }: { children: ReactNode }) {
   const { braze } = useBraze();
   const { deepLinking } = useDeepLinking();
   const { handleInternalURL } = useDeepLinksApp();
+  // The kit is started once, however often the links' holder changes.
+  const handleLink = useEffectEvent(handleInternalURL);
 
   useEffect(() => {
     if (!releaseChannelIsProduction(releaseChannel())) return undefined;
@@ -44,7 +47,7 @@ export function AppsFlyerProviderApp({ children }: { children: ReactNode }) {
     braze.getTrackingId().then(
       (id) => {
         if (!isShown) return;
-        cancel = createOnDeepLinkCanceller({ deepLinking, handleInternalURL });
+        cancel = createOnDeepLinkCanceller({ deepLinking, handleInternalURL: (url) => handleLink(url) });
         void initializeAppsFlyerSdk(id);
       },
       () => isShown && void initializeAppsFlyerSdk(),
@@ -53,7 +56,7 @@ export function AppsFlyerProviderApp({ children }: { children: ReactNode }) {
       isShown = false;
       cancel?.();
     };
-  }, [braze, deepLinking, handleInternalURL]);
+  }, [braze, deepLinking]);
 
   return <AppsFlyerContext value={undefined}>{children}</AppsFlyerContext>;
 }
