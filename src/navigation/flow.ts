@@ -15,7 +15,9 @@ export class BaseNative {
 
   /** Returns to the route where it is already open, with the new params; else opens it. */
   navigate(route: string, params: Params = {}) {
-    this.navigation.navigate(route, params, { pop: true });
+    // Where the params name a screen inside the route, the toolkit reads the same wish for it from them.
+    const isNested = 'screen' in params && Boolean(params.screen);
+    this.navigation.navigate(route, isNested ? { ...params, pop: true } : params, { pop: true });
   }
 
   /** The same, with the new params laid over those that the open route holds. */

@@ -144,6 +144,9 @@ export const BasketCheckoutFlowScreen = {
 } as const;
 export type BasketCheckoutFlowScreen = (typeof BasketCheckoutFlowScreen)[keyof typeof BasketCheckoutFlowScreen];
 
+export const CouponsFlowScreen = names('COUPONS_LIST_HOME', 'COUPONS_LIST_CHECKOUT');
+export type CouponsFlowScreen = keyof typeof CouponsFlowScreen;
+
 export const OrdersFlowScreen = {
   ORDERS_LIST: 'misPedidos',
   ORDER_DETAIL: 'ORDER_DETAIL',
@@ -294,3 +297,6 @@ export const ServiceAndChargesFlowScreen = names(
   'SERVICE_AND_CHARGES_BILLERS_GROUP',
 );
 export type ServiceAndChargesFlowScreen = keyof typeof ServiceAndChargesFlowScreen;
+
+export const TOP_UP_FLOW_SCREENS = names('SUB_CATEGORIES', 'BILLERS', 'PHONE_NUMBER', 'DETAIL', 'FREQUENT_CONTACTS');
+export type TOP_UP_FLOW_SCREENS = keyof typeof TOP_UP_FLOW_SCREENS;

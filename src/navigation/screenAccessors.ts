@@ -3,10 +3,12 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+const NO_PARAMS = Object.freeze({});
+
 /** The route's name only tells the reader whose params are expected. */
 export const createUseParamsNative = () =>
   function useParams<P extends object>(_routeName?: string): P {
-    return (useRoute().params ?? {}) as P;
+    return (useRoute().params ?? NO_PARAMS) as P;
   };
 
 export const createUseIsFocusedNative = () => useIsFocused;

@@ -26,6 +26,7 @@ export const esMxLocale = {
   minimumPurchase: purchases.minimumPurchase,
   serviceNotAvailable: signIn.serviceNotAvailable,
   common: shared.common,
+  notBuiltYet: shared.notBuiltYet,
   payWithCard: sales.payWithCard,
   payInCash: sales.payInCash,
   cardInstructions: sales.cardInstructions,

@@ -5,6 +5,7 @@ import { UpdateAvailable } from '../../features/launch/UpdateAvailable';
 import { OnboardingNavigator } from '../../features/onboarding/OnboardingNavigator';
 import { RegistrationNavigator } from '../../features/registration/RegistrationNavigator';
 import { LaunchScreenFlowScreen, RootFlowName } from '../../navigation/routes';
+import { stackOptions } from '../../navigation/stackOptions';
 import {
   BasketCheckoutNavigator,
   BillingNavigator,
@@ -36,7 +37,7 @@ const vertical = { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS 
 const LaunchStack = createStackNavigator();
 
 const LaunchScreenNavigator = () => (
-  <LaunchStack.Navigator screenOptions={{ headerShown: false }}>
+  <LaunchStack.Navigator screenOptions={stackOptions}>
     <LaunchStack.Screen name={LaunchScreenFlowScreen.LAUNCH_SCREEN} component={LaunchScreen} />
   </LaunchStack.Navigator>
 );
@@ -44,7 +45,7 @@ const LaunchScreenNavigator = () => (
 /** With `getComponent` a subject is loaded when it is first opened. */
 export function RootNavigator() {
   return (
-    <RootStack.Navigator screenOptions={{ headerShown: false }}>
+    <RootStack.Navigator screenOptions={stackOptions}>
       <RootStack.Screen name={RootFlowName.LAUNCH_SCREEN} component={LaunchScreenNavigator} />
       <RootStack.Screen name={RootFlowName.ONBOARDING} getComponent={() => OnboardingNavigator} />
       <RootStack.Screen

@@ -1,13 +1,10 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
-import { NotBuiltYet } from '../../components/NotBuiltYet';
 import {
   BasketCheckoutFlowScreen,
   BillingFlowScreen,
+  CouponsFlowScreen,
   FinancesGiroFlowScreen,
   FinancesMrPrestaFlowScreen,
   FinancesPropagaFlowScreen,
-  HOME_TAB_SCREEN,
   HomeFlowScreen,
   MarketplaceFlowScreen,
   MY_BUSINESS_INFORMATION_EDIT_ADDRESS_SCREENS,
@@ -25,9 +22,9 @@ import {
   SellBillerFlowScreen,
   SendReceiptFlowScreen,
   ServiceAndChargesFlowScreen,
+  TOP_UP_FLOW_SCREENS,
 } from '../../navigation/routes';
-import { useNavigation } from '../../ports/accessors';
-import { useDeepLinksApp } from '../../state/deepLinks/DeepLinksProvider';
+import { HomeTabScreenNavigator } from './HomeTabScreenNavigator';
 import { pendingStack } from './pendingStack';
 
 /** The named routes first, then the others, without those that the stack does not have. */
@@ -54,7 +51,7 @@ export const BasketCheckoutNavigator = pendingStack(
     without: [BasketCheckoutFlowScreen.INVOICE],
   }),
 );
-export const CouponsNavigator = pendingStack(RootFlowName.BASKET_CHECKOUT, ['COUPONS_LIST_HOME']);
+export const CouponsNavigator = pendingStack(RootFlowName.BASKET_CHECKOUT, routesOf(CouponsFlowScreen));
 export const OrdersNavigator = pendingStack(RootFlowName.ORDERS, routesOf(OrdersFlowScreen));
 export const BillingNavigator = pendingStack(RootFlowName.BILLING, routesOf(BillingFlowScreen));
 export const OffersNavigator = pendingStack(RootFlowName.MARKETPLACE, [MarketplaceFlowScreen.OFFERS_SEARCH]);
@@ -86,38 +83,19 @@ export const FinancesMrPrestaNavigator = pendingStack(
   RootFlowName.FINANCES_MRPRESTA,
   routesOf(FinancesMrPrestaFlowScreen),
 );
-export const MyCreditNavigator = pendingStack('', ['PROPAGA']);
+export const MyCreditNavigator = pendingStack('', ['PROPAGA'], { PROPAGA: pendingStack('', ['HOME', 'WEBVIEW']) });
 export const ServiceAndChargesNavigator = pendingStack(
   RootFlowName.SERVICE_AND_CHARGES,
   routesOf(ServiceAndChargesFlowScreen, {
     without: [ServiceAndChargesFlowScreen.SERVICE_AND_CHARGES_GENERATE_REFERENCE],
   }),
+  { TOP_UP: pendingStack(RootFlowName.SERVICE_AND_CHARGES, routesOf(TOP_UP_FLOW_SCREENS, { without: ['DETAIL'] })) },
 );
-
-const Tab = createBottomTabNavigator();
-const PendingTab = () => <NotBuiltYet flowKey={RootFlowName.MARKETPLACE} />;
-
-function HomeTabScreenNavigator() {
-  const flows = useNavigation(RootFlowName.MARKETPLACE);
-  const { navigator, setNavigator } = useDeepLinksApp();
-  useEffect(() => {
-    if (!navigator) setNavigator(flows);
-  }, [navigator, setNavigator, flows]);
-
-  return (
-    <Tab.Navigator initialRouteName={HOME_TAB_SCREEN.BUY} screenOptions={{ headerShown: false }}>
-      <Tab.Screen name={HOME_TAB_SCREEN.MENU} component={PendingTab} />
-      <Tab.Screen name={HOME_TAB_SCREEN.BUY} component={PendingTab} />
-      <Tab.Screen name={HOME_TAB_SCREEN.CHARGE} component={PendingTab} />
-      <Tab.Screen name={HOME_TAB_SCREEN.SERVICES_AND_CHARGES} component={ServiceAndChargesNavigator} />
-    </Tab.Navigator>
-  );
-}
 
 export const MarketplaceNavigator = pendingStack(
   RootFlowName.MARKETPLACE,
   routesOf(MarketplaceFlowScreen, { without: ['COUPONS', 'MY_CREDIT', 'MY_CREDIT_WEBVIEW'] }),
-  { [MarketplaceFlowScreen.RESTOCK]: HomeTabScreenNavigator },
+  { RESTOCK: () => <HomeTabScreenNavigator services={ServiceAndChargesNavigator} /> },
 );
 
 export const HomeNavigator = pendingStack(

@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { NotBuiltYet } from '../../components/NotBuiltYet';
+import { stackOptions } from '../../navigation/stackOptions';
 
 /**
  * The stack of a subject that is still to come: every route is there, and the ones that are stacks of their own hold
@@ -12,7 +13,7 @@ export function pendingStack(flowKey: string, routes: string[], nested: Record<s
 
   return function PendingStack() {
     return (
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenOptions={stackOptions}>
         {routes.map((route) => (
           <Stack.Screen key={route} name={route} component={nested[route] ?? Pending} />
         ))}

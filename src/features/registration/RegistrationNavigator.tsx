@@ -4,6 +4,7 @@ import { stackHeader } from '../../components/headers/stackHeader';
 import { EventType } from '../../domain/tracking/analytics';
 import type { RegistrationParams } from '../../navigation/rootFlow';
 import { RegistrationFlowScreen as Route, RootFlowName } from '../../navigation/routes';
+import { stackOptions } from '../../navigation/stackOptions';
 import { useNavigation, useParams } from '../../ports/accessors';
 import { useSendAnalyticsEvent } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
@@ -55,7 +56,7 @@ export function RegistrationNavigator() {
     <PortalProvider>
       <Stack.Navigator
         initialRouteName={firstScreen(params)}
-        screenOptions={{ headerShown: false, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
+        screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
       >
         <Stack.Screen name={Route.WELCOME_BACK} component={WelcomeBack} />
         <Stack.Screen name={Route.ACCOUNT_CREATED} component={AccountCreated} />

@@ -1,0 +1,8 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+
+/** What every stack starts from. */
+export const stackOptions: StackNavigationOptions = {
+  headerShown: false,
+  // In a browser a screen would grow with its content, beyond the window, and nothing in it would scroll.
+  cardStyle: { flex: 1 },
+};
