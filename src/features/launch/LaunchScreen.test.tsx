@@ -72,13 +72,13 @@ function start(answers: Partial<typeof usual> = {}) {
     useNavigation: () => ({ rootFlow: new Proxy({}, { get: (_, step: string) => take(step) }) }),
   };
   const { wrapper: Within } = within(ports, Around);
-  render(<LaunchScreen />, {
-    wrapper: ({ children }) => (
-      <StrictMode>
-        <Within>{children}</Within>
-      </StrictMode>
-    ),
-  });
+  render(
+    <StrictMode>
+      <Within>
+        <LaunchScreen />
+      </Within>
+    </StrictMode>,
+  );
   const goBack = () => act(async () => setIsFocused(true));
   return { steps, goBack, ...ports };
 }
