@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { startBackend } from '../../../local-backend/startBackend';
 import { NetworkError, ProductNotFoundError, ProductsNotInStockError, UnknownError } from '../../domain/errors';
 import { answering, lost, refusal, signedInAs, success } from './answering';
@@ -86,4 +87,16 @@ describe('a failed request', () => {
     }
     expect(log).toHaveBeenCalledTimes(2);
   });
+});
+
+it('gives up a read that nobody answers, but never a write: that may have been carried out', async () => {
+  axios.defaults.adapter = async (config) => ({
+    status: 200,
+    statusText: '',
+    headers: {},
+    config,
+    data: config.timeout,
+  });
+  const http = new Http('http://service');
+  expect([await http.get(path`/orders`), await http.post(path`/orders`)]).toEqual([30_000, 0]);
 });
