@@ -11,6 +11,7 @@ export interface FormFieldProps<Key extends string, ErrorKind extends string> {
   updateForm: (value: string, formKey: Key) => void;
   /** The field has lost the focus. */
   checkField?: (formKey: Key) => void;
+  onFocus?: () => void;
   style?: StyleProp<ViewStyle>;
   maxLength?: number;
   disabled?: boolean;
