@@ -7,12 +7,15 @@ import { HttpFailure } from '../http/failures';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 
+/** Milliseconds. The screen that waits has no way out. */
+const LONGEST_WAIT = 60_000;
+
 /** A shop keeper has one company: whatever is lost on the way, trying again never creates a second one. */
 export class CompanyRespositoryApi implements CompanyRepository {
   private readonly http: Http;
   /** By shop keeper. */
   private readonly running = new Map<string, Promise<void>>();
-  /** Whose company may exist already: created without a renewed session, or sent without an answer. */
+  /** Whose company may exist already: created without a renewed session, or sent without a clear answer. */
   private unfinished?: { userId: string; isCreated: boolean };
 
   constructor(
@@ -36,11 +39,12 @@ export class CompanyRespositoryApi implements CompanyRepository {
       const id = this.randomService.uuid();
       const shopId = this.randomService.uuid();
       await this.http
-        .post(path`/v1/companies`, { id, shopId, ...company, netsuiteExternalId })
+        .post(path`/v1/companies`, { id, shopId, ...company, netsuiteExternalId }, { timeout: LONGEST_WAIT })
         .catch((failure: unknown) => {
-          if (!(failure instanceof HttpFailure) || failure.status) throw failure;
-          this.unfinished = { userId, isCreated: false };
-          throw new NetworkError();
+          if (!(failure instanceof HttpFailure)) throw failure;
+          // A gateway that gives up answers in place of a service that may well have done its work.
+          if (!failure.status || failure.status >= 500) this.unfinished = { userId, isCreated: false };
+          throw failure.status ? failure : new NetworkError();
         });
     }
     this.unfinished = { userId, isCreated: true };
