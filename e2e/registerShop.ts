@@ -12,6 +12,12 @@ export async function answerAsClient(page: Page, clientNumber: string) {
   await type(page, 'Número de cliente', clientNumber);
 }
 
+export async function nameTheShop(page: Page) {
+  await type(page, 'Nombre de la tienda', 'La Victoria');
+  await page.getByRole('combobox', { name: 'Giro de la tienda' }).tap();
+  await page.getByRole('radio', { name: 'Cremería' }).tap();
+}
+
 /** The cremería "La Victoria", from the question for the postal code to the good news. */
 export async function registerShop(page: Page) {
   await type(page, 'Código postal', '64720');
@@ -33,9 +39,7 @@ export async function registerShop(page: Page) {
   await tap(page, 'Siguiente');
 
   await shows(page, 'Conozcamos tu tienda');
-  await type(page, 'Nombre de la tienda', 'La Victoria');
-  await page.getByRole('combobox', { name: 'Giro de la tienda' }).tap();
-  await page.getByRole('radio', { name: 'Cremería' }).tap();
+  await nameTheShop(page);
   await tap(page, 'Continuar');
   await shows(page, '¡Ya eres parte de Tolvek®!');
   await picture(page, 'registration-all-set');

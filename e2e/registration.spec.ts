@@ -1,11 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 import type { Backend } from '../local-backend/startBackend';
-import { answerAsClient, registerShop, standInMonterrey } from './registerShop';
-import { field, lose, open, readsOfLostConnection, sent, shows, signIn, tap, test, type } from './walk';
+import type { RecordedCall } from '../src/platform/kits/recorder';
+import { answerAsClient, nameTheShop, registerShop, standInMonterrey } from './registerShop';
+import { swipe } from './swipe';
+import { field, lose, open, picture, readsOfLostConnection, sent, shows, signIn, tap, test, type } from './walk';
 
 const CARMEN = '8112345680';
-
-const picture = (page: Page, name: string) => page.screenshot({ path: `build/pictures/registration-${name}.png` });
 
 /** Carmen has signed up, but has not registered her shop. */
 async function askForZipCode(page: Page, backend: Backend) {
@@ -16,7 +16,61 @@ async function askForZipCode(page: Page, backend: Backend) {
   await shows(page, 'Validemos tu cobertura');
 }
 
+async function askForClientNumber(page: Page, backend: Backend) {
+  await askForZipCode(page, backend);
+  await type(page, 'Código postal', '64720');
+  await tap(page, 'Continuar');
+  await tap(page, 'Comenzar registro');
+}
+
+async function answerAsStranger(page: Page) {
+  await page.getByRole('radio', { name: 'No' }).tap();
+  await tap(page, 'Continuar');
+}
+
+/** From the filled address form to the end; gives what was created. */
+async function finish(page: Page, backend: Backend) {
+  await tap(page, 'Siguiente');
+  await nameTheShop(page);
+  await tap(page, 'Continuar');
+  await shows(page, '¡Ya eres parte de Tolvek®!');
+  return backend.requests.find(({ path }) => path.endsWith('/v1/companies'))!.body;
+}
+
+/** Holds the next such request back. What it gives lets the request go and waits for the answer. */
+async function hold(page: Page, part: string) {
+  let release!: () => void;
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(
+    ({ pathname }) => pathname.includes(part),
+    (route) => released.then(() => route.continue()),
+    { times: 1 },
+  );
+  return async () => {
+    const answered = page.waitForEvent('requestfinished', (request) => request.url().includes(part));
+    release();
+    await answered;
+  };
+}
+
+/** The phone knows where it is only after `findPosition`. */
+const withSlowPosition = (page: Page) =>
+  page.addInitScript(() => {
+    const found = new Promise((resolve) => addEventListener('position', resolve));
+    const ask = navigator.geolocation.getCurrentPosition.bind(navigator.geolocation);
+    navigator.geolocation.getCurrentPosition = (...args) => void found.then(() => ask(...args));
+  });
+const findPosition = (page: Page) => page.evaluate(() => dispatchEvent(new Event('position')));
+
+/** The names of such events that the outside services were told, in order. */
+const events = async (page: Page, names: RegExp) =>
+  (await page.evaluate(() => (globalThis as { recordedCalls?: RecordedCall[] }).recordedCalls ?? []))
+    .map(({ args }) => String(args[0]))
+    .filter((name) => names.test(name));
+
 test('a client registers the shop, from the postal code to the home', async ({ page, backend }) => {
+  // An address from the search needs no position.
+  await withSlowPosition(page);
   await askForZipCode(page, backend);
   await registerShop(page);
 
@@ -38,6 +92,17 @@ test('a client registers the shop, from the postal code to the home', async ({ p
     },
     position: { latitude: expect.closeTo(25.6457, 2), longitude: expect.closeTo(-100.31, 1) },
   });
+  expect(await events(page, /regist|funnel|business_line|store_name/)).toEqual([
+    'register_coverage_validation',
+    'funnel_validation',
+    'register_client_number',
+    'register_address',
+    'register_congrats',
+    'af_complete_registration',
+    'funnel_register_complete',
+    'business_line',
+    'store_name',
+  ]);
   await tap(page, 'Ok, comencemos');
   await expect(page.getByText('BUY').or(page.getByText('Comprar')).first()).toBeVisible();
 });
@@ -52,23 +117,26 @@ test('a postal code without coverage leads no further', async ({ page, backend }
   await tap(page, 'Continuar');
   await shows(page, 'Aún no hemos llegado');
   await expect(page.getByRole('button', { name: 'Whatsapp' })).toBeVisible();
-  await picture(page, 'not-covered');
+  await picture(page, 'registration-not-covered');
+  expect(await events(page, /register_out_of_coverage/)).toHaveLength(1);
 });
 
 test('a client number that is taken can be mended or left out', async ({ page, backend }) => {
-  await askForZipCode(page, backend);
-  await type(page, 'Código postal', '64720');
-  await tap(page, 'Continuar');
-  await tap(page, 'Comenzar registro');
+  await askForClientNumber(page, backend);
   await answerAsClient(page, 'MTY1001');
   await tap(page, 'Continuar');
   await expect(page.getByText('ya tiene una cuenta validada')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeDisabled();
-  await picture(page, 'client-number-taken');
+  await picture(page, 'registration-client-number-taken');
 
   await type(page, 'Número de cliente', '0');
   await tap(page, 'Continuar');
   await expect(page.getByText('no es correcto')).toBeVisible();
+  await tap(page, 'No conozco mi número de cliente');
+  await shows(page, '¡Aquí lo tienes!');
+  await tap(page, 'Salir');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await events(page, /register_not_valid_client_number/)).toHaveLength(1);
   await field(page, 'Número de cliente').fill('MTY2001');
   await tap(page, 'Continuar');
   await shows(page, 'Ingresa la dirección de tu negocio');
@@ -79,15 +147,8 @@ test('a client number that is taken can be mended or left out', async ({ page, b
   await page.getByRole('dialog').getByRole('button', { name: 'Omitir' }).tap();
   await shows(page, 'Ingresa la dirección de tu negocio');
   await tap(page, 'Usa tu ubicación actual');
-  await tap(page, 'Siguiente');
-  await type(page, 'Nombre de la tienda', 'La Victoria');
-  await page.getByRole('combobox', { name: 'Giro de la tienda' }).tap();
-  await page.getByRole('radio', { name: 'Puesto' }).tap();
-  await tap(page, 'Continuar');
-  await shows(page, '¡Ya eres parte de Tolvek®!');
-  expect(backend.requests.find(({ path }) => path.endsWith('/v1/companies'))!.body).toMatchObject({
-    netsuiteExternalId: '',
-  });
+  await expect(field(page, 'Calle')).toHaveValue('Calle Jazmín');
+  expect(await finish(page, backend)).toMatchObject({ netsuiteExternalId: '' });
 });
 
 test('a button that is pressed while a field has the focus leads on once', async ({ page, backend }) => {
@@ -112,17 +173,91 @@ test('a button that is pressed while a field has the focus leads on once', async
   await shows(page, 'Valida tu dirección');
   await tap(page, 'Regresar');
   await shows(page, '¿Ya eres cliente Tolvek®?');
+});
 
-  // The answer comes when the person has already said otherwise.
-  backend.disturb('GET /external/', { delay: 1500 });
-  await field(page, 'Número de cliente').tap();
-  await page.getByRole('radio', { name: 'No' }).tap();
+test('a client number whose answer comes after a "No" is not registered', async ({ page, backend }) => {
+  await askForClientNumber(page, backend);
+  const answer = await hold(page, '/external/');
+  await answerAsClient(page, 'MTY2001');
+  await answerAsStranger(page);
+  await tap(page, 'Usa tu ubicación actual');
+  await expect(field(page, 'Calle')).toHaveValue('Calle Jazmín');
+  await answer();
+  expect(await finish(page, backend)).toMatchObject({ netsuiteExternalId: '' });
+});
+
+test("a shop waits for the phone's position, which fills only what nobody has typed", async ({ page, backend }) => {
+  await withSlowPosition(page);
+  await askForClientNumber(page, backend);
+  await answerAsStranger(page);
+  await tap(page, 'Usa tu ubicación actual');
+  await type(page, 'Calle', '5 de Mayo');
+  await expect(page.getByRole('button', { name: 'Siguiente' })).toBeDisabled();
+  await findPosition(page);
+  await expect(field(page, 'Colonia')).toHaveValue('Las Brisas');
+
+  // What keeps the button grey comes into sight.
+  await page.getByText('Valida que tu dirección sea correcta').tap();
+  await expect(page.getByText('Introduce una calle válida')).toBeInViewport();
+  await field(page, 'Calle').fill('Cinco de Mayo');
+  await field(page, 'Código postal').fill('97000');
+  await tap(page, 'Siguiente');
+  await expect(page.getByText('Código Postal fuera de cobertura')).toBeVisible();
+  await field(page, 'Código postal').fill('64720');
+
+  expect(await finish(page, backend)).toMatchObject({
+    address: { street: 'Cinco de Mayo', colonyOrNeighborhood: 'Las Brisas' },
+    position: { latitude: 25.6457, longitude: -100.3095 },
+  });
+});
+
+test("a shop that keeps its position to itself stands at the city's", async ({ page, backend }) => {
+  await askForClientNumber(page, backend);
+  await page.context().clearPermissions();
+  await page.context().grantPermissions([]);
+  await answerAsStranger(page);
+  await tap(page, 'Permitir servicios de ubicación');
+  await expect(page.getByText('Error al acceder a tu ubicación')).toBeVisible();
+  await tap(page, 'OK');
+  await tap(page, 'Ahora no');
+  await expect(page.getByRole('button', { name: 'Usa tu ubicación actual' })).toBeDisabled();
+  await tap(page, 'Ingresar manualmente');
+  await tap(page, 'Usa tu ubicación actual');
+  await expect(field(page, 'Estado')).toHaveValue('Nuevo León');
+  await tap(page, 'Siguiente');
+
+  // A finger reaches the last kind of shop.
+  await type(page, 'Nombre de la tienda', 'La Victoria');
+  await page.getByRole('combobox', { name: 'Giro de la tienda' }).tap();
+  const last = page.getByRole('radio', { name: 'Vinatería y licorería' });
+  await expect(async () => {
+    await swipe(page.getByRole('radiogroup'), { y: -300 });
+    await expect(last).toBeInViewport({ ratio: 0.9, timeout: 500 });
+  }).toPass();
+  await last.tap();
   await tap(page, 'Continuar');
-  await shows(page, 'Ingresa la dirección de tu negocio');
+  await shows(page, '¡Ya eres parte de Tolvek®!');
+  expect(backend.world.accountByPhone(CARMEN)!.shop).toMatchObject({
+    businessCategory: 'LIQUOR_STORE',
+    position: { latitude: 25.686778, longitude: -100.312272 },
+  });
+});
+
+test('who cancels is asked first, and who starts again leaves no session behind', async ({ page, backend }) => {
+  await askForClientNumber(page, backend);
+  await answerAsStranger(page);
   await tap(page, 'Cerrar');
-  await picture(page, 'cancel');
+  await tap(page, 'Cancelar');
+  await tap(page, 'Cerrar');
   await tap(page, 'Entendido, salir');
   await shows(page, '¡Vuelve pronto!');
+  await picture(page, 'registration-farewell');
+  expect(await events(page, /user_cancels_registration/)).toHaveLength(1);
+
+  await tap(page, 'Volver a empezar');
+  await expect(page.getByText('Ingresa tu teléfono')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Regresar' })).toHaveCount(0);
+  expect(await page.evaluate(() => Object.keys(sessionStorage))).toEqual([]);
 });
 
 test('a connection that drops at every step costs nothing that was typed and creates one shop', async ({
@@ -134,7 +269,7 @@ test('a connection that drops at every step costs nothing that was typed and cre
   await lose(page, '/zip-codes/');
   await tap(page, 'Continuar');
   await readsOfLostConnection(page);
-  await picture(page, 'failed');
+  await picture(page, 'registration-failed');
   await tap(page, 'Reintentar');
   await tap(page, 'Comenzar registro');
 
@@ -165,9 +300,7 @@ test('a connection that drops at every step costs nothing that was typed and cre
   await expect(field(page, 'Número interior (opcional)')).toHaveValue('B');
   await tap(page, 'Siguiente');
 
-  await type(page, 'Nombre de la tienda', 'La Victoria');
-  await page.getByRole('combobox', { name: 'Giro de la tienda' }).tap();
-  await page.getByRole('radio', { name: 'Panadería' }).tap();
+  await nameTheShop(page);
   await lose(page, '/v1/companies', { isDone: true });
   await tap(page, 'Continuar');
   await readsOfLostConnection(page);

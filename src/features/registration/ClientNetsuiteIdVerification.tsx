@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { update3DPng } from '../../assets/illustrations/illustrations';
 import { Button } from '../../components/buttons/Button';
@@ -18,13 +18,13 @@ import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
 import { useContactManager, useNavigation, useParams } from '../../ports/accessors';
 import { useHandleGlobalError } from '../../state/errorBus';
 import { useNetsuiteIdContext } from '../../state/holders/netsuiteId';
-import { useSendAnalyticsEvent } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { ClientAnswer, clientErrors, hasErrors, type ClientErrors } from './clientNumber';
 import { HelpClientNetsuiteIdVerificationModal, SkipClientNetsuiteIdVerificationModal } from './ClientNumberDialogs';
 import { FormScreen } from './FormScreen';
 import { useClientLookUp } from './useClientLookUp';
 import { useLeaving } from './useLeaving';
+import { useSendOnShow } from './useSendOnShow';
 
 const screen = RegistrationFlowScreen.CLIENT_ID_VERIFICATION;
 
@@ -49,7 +49,8 @@ export function ClientNetsuiteIdVerification() {
   const isClient = answer === ClientAnswer.IS_CLIENT;
 
   useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
-  useEvents(Boolean(errors.isInvalid));
+  useSendOnShow(EventType.REGISTER_CLIENT_NUMBER);
+  useSendOnShow(EventType.REGISTER_NOT_VALID_CLIENT_NUMBER, Boolean(errors.isInvalid));
 
   const openWhatsapp = () =>
     void contactManager.openWhatsapp().catch((error: unknown) => handleGlobalError({ error, screen }));
@@ -78,6 +79,7 @@ export function ClientNetsuiteIdVerification() {
 
   async function registerWithNetsuiteID(clientNumber: string) {
     const finding = await lookUp(clientNumber);
+    if (hasLeft()) return;
     if (finding === 'free') goOn(clientNumber);
     if (finding === 'used') setErrors({ isAlreadyUsed: true });
     if (finding === 'unknown') setErrors({ isInvalid: true });
@@ -134,7 +136,8 @@ export function ClientNetsuiteIdVerification() {
             autoCorrect={false}
             value={text}
             onChangeText={changeAsClient(setText)}
-            onBlur={continueStep}
+            // A dialog that opens takes the focus too.
+            onBlur={() => !dialog && continueStep()}
             showError={errors.isEmpty || errors.isInvalid || errors.isAlreadyUsed}
             errorText={
               errors.isInvalid
@@ -167,15 +170,6 @@ export function ClientNetsuiteIdVerification() {
       />
     </FormScreen>
   );
-}
-
-function useEvents(isNumberInvalid: boolean) {
-  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
-  const send = useEffectEvent((event: string) => void sendAnalyticsEvent(event));
-  useEffect(() => send(EventType.REGISTER_CLIENT_NUMBER), []);
-  useEffect(() => {
-    if (isNumberInvalid) send(EventType.REGISTER_NOT_VALID_CLIENT_NUMBER);
-  }, [isNumberInvalid]);
 }
 
 const styles = StyleSheet.create({ actions: { gap: 12 }, picture: { alignSelf: 'center' } });

@@ -21,16 +21,14 @@ import {
   useSetBrazeCustomAttribute,
 } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
-import { RequestFailed, StatusScreen } from './StatusScreen';
+import { RequestFailed, StatusScreen, type RequestFailedProps } from './StatusScreen';
 
 const PICTURE = 184;
 
 /** Creates the shop from what was asked before. */
 export function CreatingShop() {
-  const { t } = useTranslation();
-  const texts = t.yourShopAddress;
   const { address, nameShop, businessCategory, location } = useParams<NewShopParams>(RootFlowName.REGISTRATION);
-  const { currentFlow, rootFlow } = useNavigation(RootFlowName.REGISTRATION);
+  const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { handleGlobalError } = useHandleGlobalError();
   const { saveCompany, status } = useSaveCompanyRepository();
   const isSaving = status === 'idle' || status === 'pending';
@@ -65,31 +63,32 @@ export function CreatingShop() {
     return () => subscription.remove();
   }, [isSaving]);
 
-  if (status === 'error') {
-    return (
-      <RequestFailed
-        size={PICTURE}
-        onPressCancelButton={currentFlow.resetToZipCodeVerification}
-        onPressRetryButton={() => void register()}
-      />
-    );
-  }
-  if (isSaving) {
-    return (
-      <StatusScreen picture={clock3DPng} size={PICTURE} title={texts.saving} text={texts.weAreCreatingYourAccount} />
-    );
-  }
+  if (isSaving) return <LoadingCreatingShop />;
+  if (status === 'success') return <AllDone />;
   return (
-    <StatusScreen
-      picture={check3DPng}
-      size={PICTURE}
-      title={texts.youHaveGotIt}
-      text={texts.youHaveCompletedTheRegister}
-    >
-      <Button.Primary title={texts.letsBegin} onPress={rootFlow.resetToHome} />
+    <CreatingShopError
+      onPressCancelButton={currentFlow.resetToZipCodeVerification}
+      onPressRetryButton={() => void register()}
+    />
+  );
+}
+
+function LoadingCreatingShop() {
+  const { saving, weAreCreatingYourAccount } = useTranslation().t.yourShopAddress;
+  return <StatusScreen picture={clock3DPng} size={PICTURE} title={saving} text={weAreCreatingYourAccount} />;
+}
+
+function AllDone() {
+  const { youHaveGotIt, youHaveCompletedTheRegister, letsBegin } = useTranslation().t.yourShopAddress;
+  const { rootFlow } = useNavigation(RootFlowName.REGISTRATION);
+  return (
+    <StatusScreen picture={check3DPng} size={PICTURE} title={youHaveGotIt} text={youHaveCompletedTheRegister}>
+      <Button.Primary title={letsBegin} onPress={rootFlow.resetToHome} />
     </StatusScreen>
   );
 }
+
+const CreatingShopError = (props: RequestFailedProps) => <RequestFailed size={PICTURE} {...props} />;
 
 /** Tells analytics, attribution and engagement of a new shop. */
 function useSendRegistered() {

@@ -25,6 +25,6 @@ export const FormScreen = ({ children, actions, withTopOffset }: FormScreenProps
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: gridUnits(3), padding: gridUnits(2), paddingTop: gridUnits(3) },
-  questions: { flexGrow: 1, gap: gridUnits(3) },
+  content: { flexGrow: 1, gap: gridUnits(2), padding: gridUnits(2), paddingTop: gridUnits(3) },
+  questions: { flexGrow: 1, gap: gridUnits(2) },
 });

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../components/tokens/colors';
 import { gridUnits } from '../../components/tokens/gridUnits';
-import { TablerIcon } from '../../components/tokens/TablerIcon';
 import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
 import type { BusinessCategory } from '../../domain/shop';
 import { useBottomSheetComponent } from '../../ports/accessors';
@@ -51,11 +50,7 @@ export function RolesBottomSheet({ bottomSheetState, data, onSelectOption, onHid
               <TypographyLegacy.Paragraph numberOfLines={1} style={styles.text}>
                 {t.yourShop.categories[category]}
               </TypographyLegacy.Paragraph>
-              <TablerIcon
-                name={category === chosen ? 'circle-check' : 'circle'}
-                size={20}
-                color={category === chosen ? COLORS.PRIMARY[500] : COLORS.SURFACE[500]}
-              />
+              <View style={[styles.mark, category === chosen && styles.filled]} />
             </Pressable>
           )}
         />
@@ -73,5 +68,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: gridUnits(2),
   },
   chosen: { backgroundColor: COLORS.SURFACE[200] },
+  mark: { width: 20, height: 20, borderRadius: 10, borderWidth: 2, borderColor: COLORS.SURFACE[500] },
+  filled: { borderWidth: 6, borderColor: COLORS.PRIMARY[500] },
   text: { maxWidth: '90%', flexShrink: 1 },
 });

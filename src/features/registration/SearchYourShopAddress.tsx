@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { placePNG } from '../../assets/illustrations/illustrations';
 import { Button } from '../../components/buttons/Button';
@@ -17,9 +17,10 @@ import { RootFlowName } from '../../navigation/routes';
 import type { ShopAddressParams } from '../../navigation/signInFlows';
 import { useClock, useKeyboard, useNavigation, useParams, usePlaceAutocompleter } from '../../ports/accessors';
 import type { PlacePrediction } from '../../ports/places';
-import { useSendAnalyticsEvent } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { LocationPermission } from './LocationPermission';
+import { useLeaving } from './useLeaving';
+import { useSendOnShow } from './useSendOnShow';
 
 /** Milliseconds without typing before a search. */
 const PAUSE = 1000;
@@ -29,18 +30,16 @@ export function SearchYourShopAddress() {
   const { t } = useTranslation();
   const { address } = useParams<ShopAddressParams>(RootFlowName.REGISTRATION);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
-  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { placeAutocompleter } = usePlaceAutocompleter();
   const pictureSide = useWindowDimensions().width * 0.6;
   const [isSearching, setSearching] = useState(false);
   const [isPositionAllowed, setPositionAllowed] = useState(true);
   const [pressed, setPressed] = useState<string>();
   const { text, setText, suggestions, searchAgain } = useSuggestions();
+  const { leave } = useLeaving();
+  useSendOnShow(EventType.REGISTER_ADDRESS);
 
-  const sendShown = useEffectEvent(() => void sendAnalyticsEvent(EventType.REGISTER_ADDRESS));
-  useEffect(() => sendShown(), []);
-
-  const startFromPosition = () => currentFlow.pushToYourShopAddress({ address });
+  const startFromPosition = () => leave(() => currentFlow.pushToYourShopAddress({ address }));
 
   async function choose({ mainText, secondaryText, placeId }: PlacePrediction) {
     setPressed(placeId);
@@ -48,7 +47,7 @@ export function SearchYourShopAddress() {
       .getLocationFromAddress(`${mainText}, ${secondaryText}`)
       .catch(() => undefined);
     setPressed(undefined);
-    if (location) currentFlow.pushToYourShopAddress({ address, location });
+    if (location) leave(() => currentFlow.pushToYourShopAddress({ address, location }));
   }
 
   return (
@@ -114,6 +113,7 @@ function useSuggestions() {
   const { clock } = useClock();
   const { keyboard } = useKeyboard();
   const { placeAutocompleter } = usePlaceAutocompleter();
+  const { hasLeft } = useLeaving();
   const [text, setText] = useState('');
   const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
 
@@ -125,7 +125,7 @@ function useSuggestions() {
       if (!found || lastAsked !== typed) return;
       setSuggestions(found);
       // Makes room for them; without any, the person types on.
-      if (found.length) keyboard.dismiss();
+      if (found.length && !hasLeft()) keyboard.dismiss();
     }, PAUSE);
   });
   useEffect(() => search(text), [search, text]);

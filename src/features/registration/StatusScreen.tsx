@@ -34,12 +34,16 @@ export const StatusScreen = ({ picture, size, title, text, children }: StatusScr
   </SafeAreaScreen>
 );
 
-interface RequestFailedProps extends Pick<StatusScreenProps, 'size'> {
+export interface RequestFailedProps {
   onPressCancelButton: () => void;
   onPressRetryButton: () => void;
 }
 
-export function RequestFailed({ size, onPressCancelButton, onPressRetryButton }: RequestFailedProps) {
+export function RequestFailed({
+  size,
+  onPressCancelButton,
+  onPressRetryButton,
+}: RequestFailedProps & { size: number }) {
   const { t } = useTranslation();
   const { ourError, somethingWentWrong } = t.checkCoverage;
   return (

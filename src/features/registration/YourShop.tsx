@@ -9,7 +9,7 @@ import { FontColor, TypographyLegacy } from '../../components/typography/Typogra
 import { BusinessCategory } from '../../domain/shop';
 import { RootFlowName } from '../../navigation/routes';
 import type { NewShopParams } from '../../navigation/signInFlows';
-import { useContactManager, useNavigation, useParams, useSafeArea } from '../../ports/accessors';
+import { useContactManager, useKeyboard, useNavigation, useParams, useSafeArea } from '../../ports/accessors';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { FormScreen } from './FormScreen';
 import { RolesBottomSheet, ROW_HEIGHT } from './RolesBottomSheet';
@@ -20,6 +20,7 @@ const categories = Object.values(BusinessCategory);
 /** The shop's name and what it sells. */
 export function YourShop() {
   const { t } = useTranslation();
+  const { keyboard } = useKeyboard();
   const { bottom } = useSafeArea();
   const { address, location } = useParams<NewShopParams>(RootFlowName.REGISTRATION);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
@@ -45,6 +46,7 @@ export function YourShop() {
   function goOn() {
     const found = [check('name'), check('category')];
     if (found.some(Boolean) || !form.category) return;
+    keyboard.dismiss();
     currentFlow.pushToCreatingShop({ address, location, nameShop: form.name, businessCategory: form.category });
   }
 
@@ -76,7 +78,10 @@ export function YourShop() {
         value={form.category ? t.yourShop.categories[form.category] : undefined}
         error={errors.category}
         translations={t.yourShop.form}
-        onPress={() => showSheet(true)}
+        onPress={() => {
+          keyboard.dismiss();
+          showSheet(true);
+        }}
       />
       <RolesBottomSheet
         bottomSheetState={bottomSheetState}

@@ -33,7 +33,9 @@ import { useHandleGlobalError } from '../../state/errorBus';
 import { useVerifyCoverage } from '../../state/session';
 import { useSetScreenAnalytics } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
-import { addressKeys, addressLine, checked, edited, emptyForm, filled, isFaulty, notServed } from './shopAddressForm';
+import { addressKeys, addressLine, checked, edited, emptyForm, filled, firstFault, notServed } from './shopAddressForm';
+import { useFaultInSight } from './useFaultInSight';
+import { useLeaving } from './useLeaving';
 
 const screen = RegistrationFlowScreen.YOUR_SHOP_ADDRESS;
 
@@ -51,6 +53,9 @@ export function YourShopAddress() {
   const [form, setForm] = useState(emptyForm);
   const [places, setPlaces] = useState<PlaceMarker[]>([]);
   const position = useShopPosition(chosen);
+  const { hasLeft, leave } = useLeaving();
+  const fault = firstFault(form);
+  const { scrolling, onFieldLayout, onFieldFocus, onFieldBlur } = useFaultInSight(fault);
   useSetScreenAnalytics(screen);
 
   /** A lost connection says nothing about the zone: it is asked about again on the way on. */
@@ -58,7 +63,7 @@ export function YourShopAddress() {
     try {
       return await verifyCoverage(zipCode);
     } catch (error) {
-      handleGlobalError({ error, screen });
+      if (!hasLeft()) handleGlobalError({ error, screen });
       return error instanceof NetworkError ? undefined : false;
     }
   }
@@ -66,12 +71,15 @@ export function YourShopAddress() {
   const takePlaces = useEffectEvent(async (found: PlaceMarker[]) => {
     setPlaces(found);
     const place = found[0]?.address;
-    if (!place) return;
+    if (!place || hasLeft()) return;
     setForm((before) => filled(before, place));
+    if (form.touched.includes('zipCode')) return;
     const answer = await isServed(place.zipCode || (address?.zipCode ?? ''));
     if (answer === false) setForm((before) => notServed(before, place.zipCode));
   });
-  const tellNotFound = useEffectEvent(() => showAlert('Error', t.checkCoverage.notFoundLocations));
+  const tellNotFound = useEffectEvent(() => {
+    if (!hasLeft()) showAlert('Error', t.checkCoverage.notFoundLocations);
+  });
   useEffect(() => {
     if (position) void placeAutocompleter.getAddressFromLocation(position).then(takePlaces, tellNotFound);
   }, [placeAutocompleter, position]);
@@ -79,13 +87,13 @@ export function YourShopAddress() {
   async function next() {
     keyboard.dismiss();
     const { zipCode } = form.values;
-    const complete = checked(form);
-    if (getAddressFieldError(zipCode, 'zipCode')) return setForm(complete);
-    const answer = await isServed(zipCode);
+    // What is no postal code needs no question to the server.
+    const answer = getAddressFieldError(zipCode, 'zipCode') ?? (await isServed(zipCode));
     if (answer === undefined) return;
-    if (!answer) return setForm(notServed(form, zipCode));
-    setForm(complete);
-    if (!isFaulty(complete)) currentFlow.pushToYourShop({ address: { ...form.values, city: '' }, location: position });
+    const result = answer === false ? notServed(form, zipCode) : checked(form);
+    setForm(result);
+    if (firstFault(result)) return;
+    leave(() => currentFlow.pushToYourShop({ address: { ...form.values, city: '' }, location: position }));
   }
 
   return (
@@ -101,19 +109,24 @@ export function YourShopAddress() {
         </Card>
       )}
       <ViewAvoidingKeyboard>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView ref={scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <DumpBreadcrumbs style={{ width: '66%' }} />
           <Typography.H3 role="heading">{texts.validateAddress}</Typography.H3>
           {addressKeys.map((key) => (
-            <FormField
-              key={key}
-              formKey={key}
-              value={form.values[key]}
-              error={form.errors[key]}
-              translations={texts.form}
-              updateForm={(value) => setForm((before) => edited(before, key, value))}
-              checkField={() => setForm((before) => checked(before, [key]))}
-            />
+            <View key={key} onLayout={(event) => onFieldLayout(key, event)}>
+              <FormField
+                formKey={key}
+                value={form.values[key]}
+                error={form.errors[key]}
+                translations={texts.form}
+                updateForm={(value) => setForm((before) => edited(before, key, value))}
+                onFocus={() => onFieldFocus(key)}
+                checkField={() => {
+                  onFieldBlur(key);
+                  setForm((before) => checked(before, [key]));
+                }}
+              />
+            </View>
           ))}
           <Typography.ParagraphSemiBold>{texts.validateThatYourAddressIsCorrect}</Typography.ParagraphSemiBold>
           <Typography.Caption>{addressLine(form)}</Typography.Caption>
@@ -124,7 +137,7 @@ export function YourShopAddress() {
         <DumpDropShadowStyle>
           <Button.Primary
             title={t.common.next}
-            disabled={isFaulty(form)}
+            disabled={Boolean(fault)}
             isLoading={!position || isChecking}
             onPress={() => void next()}
           />

@@ -14,22 +14,25 @@ import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
 import { useIsFocused, useNavigation, useParams } from '../../ports/accessors';
 import { useHandleGlobalError } from '../../state/errorBus';
 import { useVerifyCoverage } from '../../state/session';
-import { useSendAnalyticsEvent, useSendBrazeEvent } from '../../state/tracking';
+import { useSendBrazeEvent } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { FormScreen } from './FormScreen';
-import { RequestFailed, StatusScreen } from './StatusScreen';
+import { RequestFailed, StatusScreen, type RequestFailedProps } from './StatusScreen';
+import { useLeaving } from './useLeaving';
+import { useSendOnShow } from './useSendOnShow';
 
 const PICTURE = 160;
+const NO_ADDRESS = { street: '', number: '', interiorNumber: '', colonyOrNeighborhood: '', city: '', state: '' };
 
 /** Asks whether the zone is served, anew each time the screen is come back to. */
 export function ZipCodeCheckCoverage() {
-  const { t } = useTranslation();
   const { zipCode = '' } = useParams<{ zipCode?: string }>(RootFlowName.REGISTRATION);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { handleGlobalError } = useHandleGlobalError();
   const { sendBrazeEvent } = useSendBrazeEvent();
   const { verifyCoverage, status, data: isCovered } = useVerifyCoverage();
   const isFocused = useIsFocused();
+  const { hasLeft } = useLeaving();
 
   useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
 
@@ -38,7 +41,7 @@ export function ZipCodeCheckCoverage() {
       const isCovered = await verifyCoverage(zipCode);
       sendBrazeEvent(BrazeEventType.FUNNEL_VALIDATION, { validationWithCoverage: isCovered });
     } catch (error) {
-      handleGlobalError({ error, screen: RegistrationFlowScreen.ZIP_CODE_CHECK_COVERAGE });
+      if (!hasLeft()) handleGlobalError({ error, screen: RegistrationFlowScreen.ZIP_CODE_CHECK_COVERAGE });
     }
   }
   const checkOnFocus = useEffectEvent(check);
@@ -46,51 +49,42 @@ export function ZipCodeCheckCoverage() {
     if (isFocused) void checkOnFocus();
   }, [isFocused]);
 
-  const texts = t.checkCoverage;
-  const address = {
-    street: '',
-    number: '',
-    interiorNumber: '',
-    zipCode,
-    colonyOrNeighborhood: '',
-    city: '',
-    state: '',
-  };
   if (status === 'error') {
     return (
-      <RequestFailed
-        size={PICTURE}
+      <CheckCoverageError
         onPressCancelButton={currentFlow.resetToZipCodeVerification}
         onPressRetryButton={() => void check()}
       />
     );
   }
-  if (status !== 'success') {
-    return (
-      <StatusScreen
-        picture={clock3DPng}
-        size={PICTURE}
-        title={texts.missingABit}
-        text={texts.weAreCheckingYourCoverage}
-      />
-    );
-  }
+  if (status !== 'success') return <Saving />;
   if (!isCovered) return <NotCovered />;
   return (
-    <StatusScreen picture={check3DPng} size={PICTURE} title={texts.ready} text={texts.youAreInsideCoverage}>
-      <Button.Primary
-        title={texts.startRegister}
-        onPress={() => currentFlow.pushToYourClientIdVerification({ address })}
-      />
+    <Success
+      onPressButton={() => currentFlow.pushToYourClientIdVerification({ address: { ...NO_ADDRESS, zipCode } })}
+    />
+  );
+}
+
+function Saving() {
+  const { missingABit, weAreCheckingYourCoverage } = useTranslation().t.checkCoverage;
+  return <StatusScreen picture={clock3DPng} size={PICTURE} title={missingABit} text={weAreCheckingYourCoverage} />;
+}
+
+function Success({ onPressButton }: { onPressButton: () => void }) {
+  const { ready, youAreInsideCoverage, startRegister } = useTranslation().t.checkCoverage;
+  return (
+    <StatusScreen picture={check3DPng} size={PICTURE} title={ready} text={youAreInsideCoverage}>
+      <Button.Primary title={startRegister} onPress={onPressButton} />
     </StatusScreen>
   );
 }
 
+const CheckCoverageError = (props: RequestFailedProps) => <RequestFailed size={PICTURE} {...props} />;
+
 function NotCovered() {
   const { t } = useTranslation();
-  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
-  const sendShown = useEffectEvent(() => void sendAnalyticsEvent(EventType.REGISTER_OUT_OF_COVERAGE));
-  useEffect(() => sendShown(), []);
+  useSendOnShow(EventType.REGISTER_OUT_OF_COVERAGE);
 
   return (
     <FormScreen

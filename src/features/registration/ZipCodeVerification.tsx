@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
 import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
 import { TextField } from '../../components/textFields/TextField';
@@ -8,26 +8,24 @@ import { isValidZipCode, ZIP_CODE_LENGTH } from '../../domain/shopAddress';
 import { EventType } from '../../domain/tracking/analytics';
 import { RootFlowName } from '../../navigation/routes';
 import { useClock, useNavigation } from '../../ports/accessors';
-import { useSendAnalyticsEvent } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { ActionPair } from './ActionPair';
 import { FormScreen } from './FormScreen';
 import { useLeaving } from './useLeaving';
+import { useSendOnShow } from './useSendOnShow';
 
 /** Asks for the shop's postal code. Leaving the field leads on like the button. */
 export function ZipCodeVerification() {
   const { t } = useTranslation();
   const texts = t.checkCoverage;
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
-  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { clock } = useClock();
   const { hasLeft, leave } = useLeaving();
   const [zipCode, setZipCode] = useState('');
   const [error, setError] = useState<'empty' | 'invalid'>();
 
   useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
-  const sendShown = useEffectEvent(() => void sendAnalyticsEvent(EventType.REGISTER_COVERAGE_VALIDATION));
-  useEffect(() => sendShown(), []);
+  useSendOnShow(EventType.REGISTER_COVERAGE_VALIDATION);
 
   function goOn() {
     if (hasLeft()) return;

@@ -1,4 +1,4 @@
-import { addressLine, checked, edited, emptyForm, filled, isFaulty, notServed } from './shopAddressForm';
+import { addressLine, checked, edited, emptyForm, filled, firstFault, notServed } from './shopAddressForm';
 import { getYourShopFieldError } from './yourShopFields';
 
 const place = {
@@ -14,14 +14,14 @@ const place = {
 it('takes a found place into the fields that nobody has typed in', () => {
   const form = filled(edited(checked(emptyForm), 'street', 'Calle Alondra'), place);
   expect(form.values).toMatchObject({ street: 'Calle Alondra', interiorNumber: '', delegation: 'Monterrey' });
-  expect(isFaulty(form)).toBe(false);
+  expect(firstFault(form)).toBeUndefined();
   expect(addressLine(form)).toBe('Calle Alondra, 128, Las Brisas, 64720, Monterrey, Nuevo León');
 });
 
 it('marks a postal code as not served only while it stands there', () => {
   const form = filled(emptyForm, place);
   expect(notServed(form, '64720').errors.zipCode).toBe('format');
-  expect(isFaulty(notServed(edited(form, 'zipCode', '64700'), '64720'))).toBe(false);
+  expect(firstFault(notServed(edited(form, 'zipCode', '64700'), '64720'))).toBeUndefined();
 });
 
 it.each([

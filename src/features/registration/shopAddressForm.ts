@@ -39,7 +39,7 @@ export const checked = (form: ShopAddressForm, keys: readonly AddressKey[] = add
   },
 });
 
-export const isFaulty = ({ errors }: ShopAddressForm) => Object.values(errors).some(Boolean);
+export const firstFault = ({ errors }: ShopAddressForm) => addressKeys.find((key) => errors[key]);
 
 /** Takes what is known of a place into the fields that nobody has typed in. Its interior number is a guess. */
 export function filled(form: ShopAddressForm, { city, interiorNumber: _, ...place }: PlaceAddress): ShopAddressForm {
