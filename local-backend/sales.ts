@@ -1,10 +1,8 @@
-import { referenceEndings, sampleBillers } from '../samples/billers';
+import { referenceEndings, sampleBillers, TOTAL_PLAY_BILL, TOTAL_PLAY_IDENTIFIER_WITH_BILL } from '../samples/billers';
+import { FIXTURE_SHOPKEEPER } from '../samples/personas';
 import { sampleSales, type Sale } from '../samples/sales';
 import { parseAmount } from '../src/domain/numbers';
 import { part, type World } from './World';
-
-/** Of one card charge, in whole cents. */
-export const CHARGE_LIMITS = { minimum: 2000, maximum: 900000 };
 
 interface ShopSales {
   /** Pesos of the prepaid ledger, from which the services sold for cash are paid. */
@@ -14,7 +12,8 @@ interface ShopSales {
 }
 
 const shops = part(
-  (world) => new Map<string, ShopSales>([['rosa', { balance: 1000, sales: sampleSales(world.now()) }]]),
+  (world) =>
+    new Map<string, ShopSales>([['rosa', { balance: FIXTURE_SHOPKEEPER.balance, sales: sampleSales(world.now()) }]]),
 );
 
 /** What a shop sold, by its owner's account. */
@@ -44,7 +43,9 @@ export function owed(world: World, { billerId, variantId, reference }: Service):
     .flatMap(({ sales }) => sales)
     .filter(({ service, status }) => status === 'CLOSED' && service?.reference === reference)
     .reduce((sum, { originalAmount }) => sum + originalAmount, 0);
-  return parseAmount(Math.max(0, 150 + Number(reference.slice(-2)) * 3.5 - paid));
+  const bill =
+    reference === TOTAL_PLAY_IDENTIFIER_WITH_BILL ? TOTAL_PLAY_BILL : 150 + Number(reference.slice(-2)) * 3.5;
+  return parseAmount(Math.max(0, bill - paid));
 }
 
 /** Why a service cannot be sold so; nothing when it can. */

@@ -5,6 +5,7 @@ import type { ProductDto } from '../src/domain/marketplace/Product';
 import type { PaymentMethod } from '../src/domain/sales/vocabulary';
 import type { Account } from './accounts';
 import { sampleCoupons } from './coupons';
+import { DAYS_TO_PAY, interestsOn } from './financing';
 import { sampleId } from './ids';
 import { totals, type Line } from './totals';
 
@@ -29,10 +30,6 @@ const sampleLender = {
   createdAt: Date.UTC(2023, 0, 9),
   updatedAt: Date.UTC(2023, 0, 9),
 };
-
-export const DAYS_TO_PAY = 15;
-/** What the lender asks for them, in whole cents like the amount. */
-export const interestsOn = (amount: number) => Math.round(amount * 0.03);
 
 function creditOf(number: number, amount: number, createdAt: Date): OrderDto['creditTransactionInfo'] {
   const interests = interestsOn(amount);

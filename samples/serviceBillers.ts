@@ -1,4 +1,5 @@
 import type { BillerGroup, BillerService, TopUpSubcategory } from '../src/domain/services/billers';
+import { builder } from './builder';
 import { samplePicture } from './pictures';
 
 interface Offer {
@@ -133,11 +134,11 @@ const codes = () =>
     ),
   );
 
-/** The phone companies: the name on the tile, and the id. */
+/** The phone companies: the name of the group, and the id. */
 export const sampleCarriers: [string, string][] = [
   ['AT-T', '115'],
   ['Bait', '1487'],
-  ['FreedomPop', '1128'],
+  ['Freedompop', '1128'],
   ['Movistar', '124'],
   ['Telcel', '133'],
   ['Unefon', '116'],
@@ -147,10 +148,19 @@ export const sampleCarriers: [string, string][] = [
 const PREPAID = 'Recargas (prepago)';
 const POSTPAID = 'Plan (postpago)';
 
-export const sampleTopUpSubcategories = (carrier: string): TopUpSubcategory[] => [
-  { subcategory: PREPAID, image: samplePicture(carrier), type: 'prepaid' },
-  { subcategory: POSTPAID, image: samplePicture(carrier), type: 'postpaid' },
-];
+export const createMockTopUpSubCategory = builder<TopUpSubcategory>(() => ({
+  subcategory: PREPAID,
+  image: samplePicture('Telcel'),
+  type: 'prepaid',
+}));
+
+export const createMockTopUpSubCategories = (overrides: Partial<TopUpSubcategory>[] = [{}]) =>
+  overrides.map(createMockTopUpSubCategory);
+
+export function sampleTopUpSubcategories(carrier: string) {
+  const image = samplePicture(carrier);
+  return createMockTopUpSubCategories([{ image }, { image, subcategory: POSTPAID, type: 'postpaid' }]);
+}
 
 export const sampleTopUps = (carrier: string, subcategory: string): BillerService[] => {
   const billerId = Number(sampleCarriers.find(([name]) => name === carrier)?.[1]);

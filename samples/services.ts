@@ -20,7 +20,7 @@ export const referenceEnding = {
 
 const item = (category: string, id: string, name: string): ServicePaymentItem => ({
   id,
-  name,
+  name: name === 'Freedompop' ? 'FreedomPop' : name,
   image: samplePicture(name),
   search: category === 'TOP_UP' ? { category, group: name } : { category, subcategory: id },
 });
@@ -80,7 +80,7 @@ const bank = (
   name: string,
   field: string,
   size: number,
-  more: Pick<ServicePaymentBank, 'accountNumber' | 'branch'> & Partial<ServicePaymentBank>,
+  more: Pick<ServicePaymentBank, 'accountNumber' | 'branch'>,
 ): ServicePaymentBank => ({
   bankId,
   bankName: name,
@@ -96,11 +96,7 @@ const bank = (
 
 export const sampleBanks = (): ServicePaymentBank[] => [
   bank(2, 'Banorte-7 Eleven', 'tienda', 4, { accountNumber: '0123456789', branch: '1322' }),
-  bank(3, 'Santander-Ventanilla', 'Folio', 7, {
-    accountNumber: '01234567890',
-    branch: '406',
-    clabe: '014580012345678901',
-  }),
+  bank(3, 'Santander-Ventanilla', 'Folio', 7, { accountNumber: '01234567890', branch: '406' }),
 ];
 
 /** A payment made so many days ago. */

@@ -22,7 +22,7 @@ export function billers(world: World) {
       sampleBillers
         .filter((biller) => !category || biller.category === category)
         .filter((biller) => !subcategory || biller.subcategory === subcategory)
-        .map(({ id, name, logo }) => ({ id, name, logo })),
+        .map(({ id, name, logo }) => ({ id, name, logo: logo.uri })),
     );
   });
 
@@ -30,7 +30,7 @@ export function billers(world: World) {
     signedIn(context, world);
     const biller = sampleBillers.find(({ id }) => id === context.req.param('billerId'));
     if (!biller) throw refusal(404, 'BILLER_NOT_FOUND', 'Biller not found');
-    return context.json(biller);
+    return context.json({ ...biller, logo: biller.logo.uri });
   });
 
   app.get('/v1/billers/:billerId/variants/:variantId/details', (context) => {

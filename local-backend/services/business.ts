@@ -3,49 +3,34 @@ import { PRAGA_TESTING_BUSINESS_ID } from '../../src/config/constants';
 import type {
   AssociateTPVRequest,
   BusinessFailure,
-  BusinessRegistration,
   FiscalDataRequest,
   RegisterBusinessRequest,
   UpdateClabeRequest,
 } from '../../src/domain/sales/cardMerchant';
 import type { Account } from '../../samples/accounts';
+import { createBusinessRegisterResponse } from '../../samples/terminal';
 import { refusal } from '../refusal';
 import { ownAccount, signedIn } from '../signedIn';
 import { part, type World } from '../World';
 import { menuOptions } from './marketplaceManagement';
 
-const registration = (shopkeeperId: string, number: number, now: number): BusinessRegistration => ({
-  _id: `merchant-${number}`,
-  businessId: 4700 + number,
-  shopkeeperId,
-  bankAccount: '',
-  serialNumber: '',
-  model: '',
-  status: 'PROCESS_TOLVEK',
-  registrationStatus: 'REGISTERED',
-  country: 'n/a',
-  salesOrderNumber: 'n/a',
-  createdTime: now,
-  saleDate: now,
-  registerDate: now,
-});
+/** A merchant that has not told its bank account or its terminal yet. */
+const registration = (shopkeeperId: string, number: number, now: number) =>
+  createBusinessRegisterResponse({
+    _id: `merchant-${number}`,
+    businessId: 4700 + number,
+    shopkeeperId,
+    bankAccount: '',
+    serialNumber: '',
+    model: '',
+    country: 'n/a',
+    createdTime: now,
+    saleDate: now,
+    registerDate: now,
+  });
 
 /** The shops that may charge cards, by their owners' accounts. */
-export const merchants = part(
-  (world) =>
-    new Map([
-      [
-        'rosa',
-        {
-          ...registration('rosa', 0, world.now().getTime()),
-          bankAccount: '123456100224466881',
-          serialNumber: 'QP0004711',
-          model: 'QPOS',
-          country: 'MX',
-        },
-      ],
-    ]),
-);
+export const merchants = part(() => new Map([['rosa', createBusinessRegisterResponse({ shopkeeperId: 'rosa' })]]));
 
 /** What a customer may be told when the bank refuses the card. */
 const rejectReasons: Record<string, string> = {

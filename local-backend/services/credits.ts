@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import type { Account } from '../../samples/accounts';
-import { sampleCredits } from '../../samples/financing';
-import { DAYS_TO_PAY } from '../../samples/orders';
+import { DAYS_TO_PAY, sampleCredits, SMALLEST_PURCHASE } from '../../samples/financing';
 import type { PropagaTransactionDTO, PropagaTransactionsResponseSummaryDTO } from '../../src/domain/financing/propaga';
 import type { PROPAGA_TRANSACTION_STATUS } from '../../src/domain/financing/vocabulary';
 import { isCancelled, isCompleted, isRejected, type OrderDto } from '../../src/domain/marketplace/Order';
@@ -104,9 +103,6 @@ export function accountAtLender(world: World, account: Account) {
     },
   };
 }
-
-/** Pesos. */
-export const SMALLEST_PURCHASE = 10;
 
 /** What the lender says of a purchase of so many cents. */
 export function decide(

@@ -1,4 +1,8 @@
 import { Hono } from 'hono';
+import {
+  createCheckCreditStatusMockResponse,
+  createGetShopkeeperHasApprovedCreditsMockResponse,
+} from '../../samples/financing';
 import type { CreditStatus } from '../../src/domain/financing/creditStatus';
 import { signedIn } from '../signedIn';
 import type { World } from '../World';
@@ -32,13 +36,7 @@ export function finances(world: World) {
           propagaUserId: credit.userId,
           propagaCornerStoreId: credit.cornerStoreId,
         },
-        userSegmentation: {
-          _id: credit.userId,
-          netsuiteId,
-          assignedSegmentation: 'B',
-          segmentationDate: now - DAY,
-          segmentationType: 'A/B Testing Pantalla de Bienvenida',
-        },
+        userSegmentation: { ...createCheckCreditStatusMockResponse().userSegmentation!, netsuiteId },
       }),
       ...(lender === 'GIRO' && { giroCreditData: { creditLimitProvider: credit.creditLimit } }),
     };
@@ -49,7 +47,9 @@ export function finances(world: World) {
     return context.json({}, 201);
   });
   app.get('/credit/menu-options', (context) =>
-    context.json({ miCreditOption: credits(world, signedIn(context, world)).isApproved }),
+    context.json(
+      createGetShopkeeperHasApprovedCreditsMockResponse(credits(world, signedIn(context, world)).isApproved),
+    ),
   );
   return app;
 }

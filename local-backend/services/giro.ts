@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { createGetGiroPersonalInformation, GIRO_ANSWERS } from '../../samples/financing';
 import type { GiroOnboarding, GiroOnboardingChange, GiroOtpVerification } from '../../src/domain/financing/giro';
 import { perAccount } from '../perAccount';
 import { refusal } from '../refusal';
@@ -10,18 +11,17 @@ import { ownShop } from './credits';
 const applications = perAccount(({ shop, ...keeper }): GiroOnboarding => {
   const [firstName = '', ...middleNames] = keeper.name.split(' ');
   const { address } = shop ?? {};
+  const { onboarding } = createGetGiroPersonalInformation();
   return {
+    ...onboarding,
     netsuiteId: shop?.netsuiteId ?? '',
     prospect: {
+      ...onboarding.prospect,
       firstName,
       middleName: middleNames.join(' '),
       firstLastName: keeper.fatherLastName,
       secondLastName: keeper.motherLastName,
       gender: 'Femenino',
-      originCountry: 'MEXICO',
-      nationality: 'Mexicana',
-      occupation: 'patron',
-      maritalStatus: 'Soltero',
       rfc: '',
       birthdate: Date.parse(keeper.birthDate),
       contact: { phone: keeper.phoneNumber, email: keeper.email },
@@ -37,11 +37,6 @@ const applications = perAccount(({ shop, ...keeper }): GiroOnboarding => {
         zipCode: address?.zipCode ?? '',
       },
     },
-    extraData: { referencias: [] },
-    salesRotation: 5,
-    shopAntique: 13,
-    tolvekShopAntique: 7,
-    tolvekWeeklyPurchases: 3,
   };
 });
 
@@ -56,7 +51,7 @@ export function giro(world: World) {
     const { prospect, ...change } = await context.req.json<GiroOnboardingChange>();
     Object.assign(application, change);
     Object.assign(application.prospect, prospect);
-    return context.json({ message: 'Updated Record' });
+    return context.json(GIRO_ANSWERS.updated);
   });
   app.get('/create-enrollment', (context) => {
     signedIn(context, world);
@@ -64,12 +59,12 @@ export function giro(world: World) {
   });
   app.post('/giro-otp/request', (context) => {
     signedIn(context, world);
-    return context.json({ message: 'Send OTP Validation to shopkeeper Successful' });
+    return context.json(GIRO_ANSWERS.codeSent);
   });
   app.post('/giro-otp/verify', async (context) => {
     const { otp } = await context.req.json<GiroOtpVerification>();
     if (otp !== signedIn(context, world).accessCode) throw refusal(400, 'ACCESS_CODE_NOT_FOUND', 'Wrong code');
-    return context.json({ message: 'OTP validation successful' });
+    return context.json(GIRO_ANSWERS.codeAccepted);
   });
   return app;
 }

@@ -1,6 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
-import { DAYS_TO_PAY, interestsOn } from '../../samples/orders';
+import {
+  createGetPropagaPaymentAuthenticationIdForOTPValidation,
+  DAYS_TO_PAY,
+  interestsOn,
+  SMALLEST_PURCHASE,
+} from '../../samples/financing';
 import { dateToReadFormat } from '../../src/domain/dates';
 import type {
   AmountClient,
@@ -10,7 +15,7 @@ import type {
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';
 import type { World } from '../World';
-import { accountAtLender, credits, decide, ownShop, SMALLEST_PURCHASE } from './credits';
+import { accountAtLender, credits, decide, ownShop } from './credits';
 
 const DAY = 24 * 60 * 60_000;
 
@@ -86,7 +91,7 @@ export function propaga(world: World) {
 
   app.get('/request-otp/:netsuiteId', (context) => {
     creditOf(context);
-    return context.json({ authenticationId: randomUUID(), wholesalerName: 'Tolvek' });
+    return context.json(createGetPropagaPaymentAuthenticationIdForOTPValidation());
   });
   app.get('/transaction/netsuite/:netsuiteId', (context) => {
     const { inState, summary } = creditOf(context);

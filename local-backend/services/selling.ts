@@ -7,8 +7,9 @@ import type {
 } from '../../src/domain/sales/transactions';
 import type { TransactionDetailStatus } from '../../src/domain/sales/vocabulary';
 import type { Sale } from '../../samples/sales';
+import { postTerminaChargeLimitsResponse } from '../../samples/terminal';
 import { refusal } from '../refusal';
-import { CHARGE_LIMITS, findSale, findVariant, objection, salesOf } from '../sales';
+import { findSale, findVariant, objection, salesOf } from '../sales';
 import { signedIn } from '../signedIn';
 import { part, type World } from '../World';
 
@@ -87,7 +88,8 @@ export function selling(world: World) {
     signedIn(context, world);
     const request = await context.req.json<ProductTransactionRequest>();
     const cents = Math.round(request.amountPaidByClient * 100);
-    if (!request.errorInfo && (cents < CHARGE_LIMITS.minimum || cents > CHARGE_LIMITS.maximum)) {
+    const { minimum, maximum } = postTerminaChargeLimitsResponse;
+    if (!request.errorInfo && (cents < minimum || cents > maximum)) {
       return context.json(
         { code: 'AMOUNT_OUT_OF_CHARGE_LIMITS', message: 'No card charge has this amount', error: true },
         400,

@@ -1,6 +1,13 @@
 import { Hono, type Context } from 'hono';
 import type { Account } from '../../samples/accounts';
 import {
+  createMockValidateTopUpReference,
+  getBankDepositResultFixture,
+  getProofOfPaymentResultFixture,
+  getReferenceVerificationFixture,
+  getServicePaymentFlowFixture,
+} from '../../samples/serviceAccount';
+import {
   sampleBillerGroups,
   sampleServiceBillers,
   sampleTopUps,
@@ -8,11 +15,7 @@ import {
 } from '../../samples/serviceBillers';
 import { referenceEnding, sampleBanks, sampleServiceAccounts, sampleTabs } from '../../samples/services';
 import { parseAmount } from '../../src/domain/numbers';
-import type {
-  ServicePaymentFlow,
-  ServicePaymentRegistration,
-  ServicePaymentUser,
-} from '../../src/domain/services/account';
+import type { ServicePaymentRegistration, ServicePaymentUser } from '../../src/domain/services/account';
 import type { BillerService } from '../../src/domain/services/billers';
 import type { AccreditationDay, BankDeposit } from '../../src/domain/services/deposits';
 import type {
@@ -57,10 +60,10 @@ function verify(asked: ReferenceToVerify): ReferenceVerification {
   if (!condition.verifyReference || asked.reference.endsWith(referenceEnding.unchecked)) {
     return { valid: false, errorCode, message: ReferenceErrorMessages[errorCode] };
   }
-  if (biller.category === 'TOP_UP') return { valid: true, message: 'Reference is valid' };
+  if (biller.category === 'TOP_UP') return createMockValidateTopUpReference();
   // The same bill always asks for the same amount.
   const amountToPay = 150 + (Number(asked.reference.replace(/\D/g, '').slice(-6)) % 4000) / 10;
-  return { valid: true, message: 'Valido', amountToPay, variableAmount: condition.acceptsPartialPayments };
+  return getReferenceVerificationFixture({ amountToPay, variableAmount: condition.acceptsPartialPayments });
 }
 
 const userOf = (account: Account, { status, registration }: ServiceAccount): ServicePaymentUser => ({
@@ -101,15 +104,14 @@ export function servicePayment(world: World) {
 
   app.get('/service-payment-flow', (context) => {
     const account = accountOf(context);
-    const flow: ServicePaymentFlow = {
+    const flow = getServicePaymentFlowFixture({
       status: account.status,
       onboardingCompleted: account.status === 'SUCCESSFUL',
-      screen: 'welcome',
       tosUrls: {
         privacyPolicyUrl: new URL('/site/aviso-de-privacidad', context.req.url).href,
         termsAndConditionsUrl: new URL('/site/terminos-y-condiciones', context.req.url).href,
       },
-    };
+    });
     // An account is ready once its state has been asked for.
     if (account.status === 'PENDING') account.status = 'SUCCESSFUL';
     return context.json(flow);
@@ -170,7 +172,7 @@ export function servicePayment(world: World) {
     if (!accountOf(context).hasPaid(transactionId)) {
       throw refusal(404, 'TRANSACTION_ORDER_NOT_FOUND', 'Transaction not found');
     }
-    return context.json({ message: 'Comprobante enviado' });
+    return context.json(getProofOfPaymentResultFixture());
   });
 
   app.get('/banks', (context) => context.json(sampleBanks()));
@@ -187,7 +189,7 @@ export function servicePayment(world: World) {
     }
     account.deposits.push(deposit);
     account.balance = parseAmount(account.balance + deposit.amount);
-    return context.json({ success: true, message: '' });
+    return context.json(getBankDepositResultFixture());
   });
   return app;
 }

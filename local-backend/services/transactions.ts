@@ -1,8 +1,9 @@
 import { Hono, type Context } from 'hono';
+import { postTerminaChargeLimitsResponse } from '../../samples/terminal';
 import type { TransactionEventHistory } from '../../src/domain/sales/transactions';
 import { refusal } from '../refusal';
 import { saleInFull, saleInList, totals } from '../saleRecords';
-import { CHARGE_LIMITS, salesOf } from '../sales';
+import { salesOf } from '../sales';
 import { ownAccount, signedIn } from '../signedIn';
 import { spreadsheet, SPREADSHEET } from '../spreadsheet';
 import { part, type World } from '../World';
@@ -39,7 +40,7 @@ export function transactions(world: World) {
 
   app.get('/v1/transactions/limits', (context) => {
     signedIn(context, world);
-    return context.json(CHARGE_LIMITS);
+    return context.json(postTerminaChargeLimitsResponse);
   });
 
   app.get('/v1/shopkeepers/:userId/transactions', (context) => {

@@ -21,6 +21,13 @@ export type FileType = keyof typeof FileType;
 export const PROPAGA_TRANSACTION_STATUS = names('EXPIRED', 'TO_PAY', 'PENDING', 'PAID', 'CANCELED');
 export type PROPAGA_TRANSACTION_STATUS = keyof typeof PROPAGA_TRANSACTION_STATUS;
 
+/** How a shop stands with the payments of its credit. */
+export const CREDIT_PAYMENT_STATUS = {
+  ...names('NO_ORDERS_PLACED', 'NO_OVERDUE_OR_UPCOMING_PAYMENTS', 'WITH_OVERDUE_PAYMENTS'),
+  WITH_UPCOMING_PAYMENTS: 'UPCOMING_PAYMENTS',
+} as const;
+export type CREDIT_PAYMENT_STATUS = (typeof CREDIT_PAYMENT_STATUS)[keyof typeof CREDIT_PAYMENT_STATUS];
+
 export const ProcessingFinances = names(
   'APPROVED',
   'INCORRECT',
