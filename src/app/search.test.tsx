@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { ClockTimeout } from '../infrastructure/services/ClockTimeout';
 import { plainStore } from '../state/plainStore';
 import { SearchProvider, useSearch } from '../state/search';
-import { within } from '../state/within';
+import { aSession, within } from '../state/within';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -12,6 +12,7 @@ jest.useFakeTimers();
 async function searching(stored: string) {
   await plainStore.setItem('@objLastSearches', stored);
   const ports = {
+    auth: aSession('SHOPKEEPER').auth,
     clock: new ClockTimeout(),
     keyboard: { dismiss: jest.fn() },
     analytics: { logGTagSearchEvent: jest.fn() },

@@ -1,5 +1,15 @@
-import { createContext, useContext, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+  type ReactNode,
+} from 'react';
 import { useAnalytics, useClock, useKeyboard } from '../ports/accessors';
+import { useSessionEnd } from './holders/createHolder';
 import { getDataAsyncStorage, rememberSearch } from './recentSearches';
 
 const PAUSE_IN_TYPING = 1000;
@@ -24,6 +34,12 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   const { analytics } = useAnalytics();
   const [searchText, setSearchText] = useState('');
   const [queryToFetch, setQueryToFetch] = useState('');
+  useSessionEnd(
+    useCallback(() => {
+      setSearchText('');
+      setQueryToFetch('');
+    }, []),
+  );
 
   const [settle] = useState(() =>
     clock.debounce((text: string) => {

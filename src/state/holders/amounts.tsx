@@ -1,4 +1,5 @@
-import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
+import { useSessionEnd } from './createHolder';
 
 interface Amounts {
   /** Whole cents, as typed on the charge pad. */
@@ -17,6 +18,7 @@ const withTotal = (amounts: number[]) => ({ amounts, totalAmount: amounts.reduce
 
 export function AmountsProvider({ children }: { children: ReactNode }) {
   const [held, setHeld] = useState(() => withTotal([]));
+  useSessionEnd(useCallback(() => setHeld(withTotal([])), []));
   const value = useMemo(
     () => ({
       ...held,

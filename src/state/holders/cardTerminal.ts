@@ -6,12 +6,10 @@ import { createHolder } from './createHolder';
 const praga = createHolder<PragaStatus | undefined>(undefined, {
   accessor: 'usePragaContext',
   context: 'TPVStatusContext',
-  ofOneShop: true,
 });
 const tpv = createHolder<TPVStatus | undefined>(undefined, {
   accessor: 'useTPVStatusContext',
   context: 'TPVStatusContext',
-  ofOneShop: true,
 });
 
 export const PragaStatusProvider = praga.Provider;

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { useAuth } from '../../ports/accessors';
 
 interface Children {
@@ -12,26 +12,20 @@ export function useSessionEnd(forget: () => void) {
 }
 
 /**
- * A value that screens of different stacks share while the application runs. The setter has a context of its own, so
- * a screen that only writes is not drawn again.
+ * A value that screens of different stacks share while a session lasts. The setter has a context of its own, so a
+ * screen that only writes is not drawn again.
  */
-export function createHolder<T>(initial: T, names: { accessor: string; context: string; ofOneShop?: boolean }) {
+export function createHolder<T>(initial: T, names: { accessor: string; context: string }) {
   const Value = createContext<{ value: T } | undefined>(undefined);
   const Updater = createContext<((value: T) => void) | undefined>(undefined);
-
-  function Forgetful({ forget }: { forget: () => void }) {
-    useSessionEnd(forget);
-    return null;
-  }
 
   function Provider({ children }: Children) {
     const [value, setValue] = useState(initial);
     const held = useMemo(() => ({ value }), [value]);
     const set = useMemo(() => (next: T) => setValue(() => next), []);
-    const forget = useMemo(() => () => set(initial), [set]);
+    useSessionEnd(useCallback(() => set(initial), [set]));
     return (
       <Updater value={set}>
-        {names.ofOneShop && <Forgetful forget={forget} />}
         <Value value={held}>{children}</Value>
       </Updater>
     );

@@ -5,28 +5,46 @@ import { aSession, within } from '../within';
 import { AmountsProvider, useAmountsContext } from './amounts';
 import { PragaStatusProvider, TPVStatusProvider, usePragaContext, useTPVStatusContext } from './cardTerminal';
 import { IntervalContext, IntervalProvider } from './interval';
+import { IsBillingRequestedProvider, useIsBillingRequestedContext } from './isBillingRequested';
 import { NetsuiteIdProvider, useNetsuiteIdContext } from './netsuiteId';
 
-it("leaves the next shop neither the former one's client number, nor its merchant, nor its terminal", async () => {
+it("leaves the next shop nothing of the former one's: client number, merchant, terminal, invoice choice, amounts", async () => {
   const { auth, change } = aSession('SHOPKEEPER');
   const { result } = renderHook(
-    () => ({ ...useNetsuiteIdContext(), ...usePragaContext(), ...useTPVStatusContext() }),
-    within({ auth }, NetsuiteIdProvider, PragaStatusProvider, TPVStatusProvider),
+    () => ({
+      ...useNetsuiteIdContext(),
+      ...usePragaContext(),
+      ...useTPVStatusContext(),
+      ...useIsBillingRequestedContext(),
+      ...useAmountsContext(),
+    }),
+    within(
+      { auth },
+      NetsuiteIdProvider,
+      PragaStatusProvider,
+      TPVStatusProvider,
+      IsBillingRequestedProvider,
+      AmountsProvider,
+    ),
   );
   const held = () => [result.current.netsuiteId, result.current.pragaStatus, result.current.tpvStatus];
   act(() => {
     result.current.setId('MTY2001');
     result.current.setPragaStatus({ registered: true } as PragaStatus);
     result.current.setTPVStatus({ connected: true } as TPVStatus);
+    result.current.request();
+    result.current.addAmount(1000);
   });
   expect(held()).toEqual(['MTY2001', { registered: true }, { connected: true }]);
+  expect(result.current).toMatchObject({ isBillingRequested: true, totalAmount: 1000 });
 
   await change(undefined);
   expect(held()).toEqual([undefined, undefined, undefined]);
+  expect(result.current).toMatchObject({ isBillingRequested: false, amounts: [], totalAmount: 0 });
 });
 
 it('keeps the total equal to the amounts, but for the one that is being typed', () => {
-  const { result } = renderHook(useAmountsContext, { wrapper: AmountsProvider });
+  const { result } = renderHook(useAmountsContext, within({ auth: aSession('SHOPKEEPER').auth }, AmountsProvider));
   act(() => [1000, 2500].forEach(result.current.addAmount));
   expect(result.current).toMatchObject({ amounts: [1000, 2500], totalAmount: 3500 });
   act(() => result.current.setTotal(700));

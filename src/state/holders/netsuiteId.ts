@@ -4,7 +4,6 @@ import { createHolder } from './createHolder';
 const holder = createHolder<string | undefined>(undefined, {
   accessor: 'useNetsuiteIdContext',
   context: 'NetsuiteIdContext',
-  ofOneShop: true,
 });
 
 /** Keeps the client number typed during a registration. */
