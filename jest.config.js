@@ -2,6 +2,8 @@ process.env.TZ = 'America/Mexico_City';
 
 /** Rules and clients run in plain Node; only tests of components (`.test.tsx`) need the screen toolkit. */
 module.exports = {
+  // A file's first test also compiles the modules that it is the first to use.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'rules and clients',
