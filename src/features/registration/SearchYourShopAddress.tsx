@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { placePNG } from '../../assets/illustrations/illustrations';
 import { Button } from '../../components/buttons/Button';
-import { DumpBreadcrumbs } from '../../components/headers/DumpBreadcrumbs';
 import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../../components/layout/ViewAvoidingKeyboard';
 import { SelectableListItem } from '../../components/lists/SelectableListItem';
@@ -54,7 +53,6 @@ export function SearchYourShopAddress() {
     <SafeAreaScreen withoutBottomOffset={false}>
       <ViewAvoidingKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <DumpBreadcrumbs style={{ width: '33%' }} />
           <Typography.H3 role="heading">{t.yourShopAddress.addYourShopAddress}</Typography.H3>
           {isSearching ? (
             <Search

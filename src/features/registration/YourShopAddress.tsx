@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../components/buttons/Button';
 import { FormField } from '../../components/forms/FormField';
-import { DumpBreadcrumbs } from '../../components/headers/DumpBreadcrumbs';
 import { Card } from '../../components/layout/Card';
 import { DumpDropShadowStyle } from '../../components/layout/DumpDropShadowStyle';
 import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
@@ -110,7 +109,6 @@ export function YourShopAddress() {
       )}
       <ViewAvoidingKeyboard>
         <ScrollView ref={scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <DumpBreadcrumbs style={{ width: '66%' }} />
           <Typography.H3 role="heading">{texts.validateAddress}</Typography.H3>
           {addressKeys.map((key) => (
             <View key={key} onLayout={(event) => onFieldLayout(key, event)}>
