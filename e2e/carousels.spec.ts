@@ -11,17 +11,17 @@ test('equal pictures are pages of their own, in a ring that the large view share
 
   // The second and the third have the same address.
   await shows(2);
-  await swipe(card(2), { x: -200 });
+  await swipe(card(2), { x: -260 });
   await shows(3);
   await expect(card(3)).toBeInViewport({ ratio: 1 });
   await expect(card(2)).not.toBeInViewport({ ratio: 0.5 });
-  await swipe(card(3), { x: -200 });
+  await swipe(card(3), { x: -260 });
   await shows(1);
   await expect(card(1)).toBeInViewport({ ratio: 1 });
 
   await card(1).tap();
   const large = page.getByRole('dialog');
-  await swipe(large.getByTestId('image').nth(3), { x: -200 });
+  await swipe(large.getByTestId('image').nth(3), { x: -260 });
   await expect(large).toHaveAccessibleName('Página 2 de 3');
   const close = large.getByRole('button', { name: 'Cerrar' }).nth(1);
   await placeAtRest(close);
@@ -53,7 +53,7 @@ test('slides tell of a swipe, not of being moved by their owner', async ({ page,
   await tap(page, 'Siguiente');
   await tap(page, 'Siguiente');
   await expect(slide(3)).toBeVisible();
-  await swipe(page.getByRole('heading'), { x: 200 });
+  await swipe(page.getByRole('heading'), { x: 260 });
   await told('1');
   await tap(page, 'Siguiente');
   await tap(page, 'Siguiente');
@@ -74,7 +74,7 @@ test('an address is chosen by its card or by dragging the map', async ({ page, c
   const map = page.getByTestId('map');
 
   await confirmed(/^Pasó: 0 Calle Cenzontle/);
-  await swipe(card(/^Calle Cenzontle, 236/), { x: -200 });
+  await swipe(card(/^Calle Cenzontle, 236/), { x: -260 });
   await confirmed(/^Pasó: 1 Camino al Manzanal/);
 
   await swipe(map, { y: 100 });
