@@ -47,7 +47,7 @@ export interface PagesProps<Item> extends Pick<PageProps<Item>, 'renderItem'> {
   onlyCurrent?: boolean;
   /** Another item has become the nearest, maybe under a moving finger. */
   onPass?: (index: number) => void;
-  /** Another item has come to rest. */
+  /** Another item has come to rest, or has been asked for. */
   onPageChange?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -102,7 +102,13 @@ function Row<Item>({
     box.current?.scrollTo({ x: target * step, y: 0, animated: animated && !isCalm });
 
   const told = useRef(initialIndex);
-  /** Where a silent turn is going. A turn that it has cut short still reports a rest, which does not count. */
+  const tell = (page: number) => {
+    if (page === told.current) return;
+    told.current = page;
+    onPageChange?.(page);
+  };
+
+  /** Where `goTo` is going. A turn that it has cut short still reports a rest, which does not count. */
   const goal = useRef<number>(undefined);
   const [isDragged, setDragged] = useState(false);
   const rest = (at: number) => {
@@ -111,19 +117,17 @@ function Row<Item>({
     if (goal.current !== undefined && page !== goal.current) return;
     goal.current = undefined;
     if (at !== page + copies) scrollTo(page + copies, false);
-    if (page === told.current) return;
-    told.current = page;
-    onPageChange?.(page);
+    tell(page);
   };
 
   useImperativeHandle(ref, () => ({
-    goTo(index, { animated = true, silently } = {}) {
+    goTo(index, { animated, silently } = {}) {
       if (index < 0 || index >= count) return;
-      goal.current = silently && index !== current ? index : undefined;
+      goal.current = index !== current ? index : undefined;
       if (silently) told.current = index;
       scrollTo(index + copies, animated);
-      // Android reports no rest after a jump.
-      if (!animated || isCalm) rest(index + copies);
+      // At once: not every jump, nor every turn that follows another, reports its rest.
+      tell(index);
     },
   }));
 
@@ -134,7 +138,10 @@ function Row<Item>({
   };
   const isFocused = useIsFocused();
   const isPlaying = interval > 0 && count > 1 && isFocused && !isTouched && !isDragged && !isCalm;
-  const advance = useEffectEvent(() => scrollTo(copies ? place + 1 : (place + 1) % count));
+  const advance = useEffectEvent(() => {
+    goal.current = undefined;
+    scrollTo(copies ? place + 1 : (place + 1) % count);
+  });
   useEffect(() => {
     if (!isPlaying) return undefined;
     const timer = setInterval(() => advance(), interval);
