@@ -116,7 +116,7 @@ export function BottomSheetElement({
                 color={FontColor.PRIMARY}
                 alignment={FontAlignment.CENTER}
                 numberOfLines={2}
-                style={showCloseButton && styles.besideClose}
+                style={styles.title}
                 {...labelProps}
               >
                 {label}
@@ -161,7 +161,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: COLORS.SURFACE[300],
   },
-  besideClose: { marginHorizontal: gridUnits(6) },
+  /** Clear of the close mark, and two lines fit the row. */
+  title: { marginHorizontal: gridUnits(6), lineHeight: 20 },
   close: {
     position: 'absolute',
     right: 0,
