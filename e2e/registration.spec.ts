@@ -3,7 +3,7 @@ import type { Backend } from '../local-backend/startBackend';
 import type { RecordedCall } from '../src/platform/kits/recorder';
 import { answerAsClient, nameTheShop, registerShop, standInMonterrey } from './registerShop';
 import { swipe } from './swipe';
-import { field, lose, open, picture, readsOfLostConnection, sent, shows, signIn, tap, test, type } from './walk';
+import { field, hold, lose, open, picture, readsOfLostConnection, sent, shows, signIn, tap, test, type } from './walk';
 
 const CARMEN = '8112345680';
 
@@ -35,22 +35,6 @@ async function finish(page: Page, backend: Backend) {
   await tap(page, 'Continuar');
   await shows(page, '¡Ya eres parte de Tolvek®!');
   return backend.requests.find(({ path }) => path.endsWith('/v1/companies'))!.body;
-}
-
-/** Holds the next such request back. What it gives lets the request go and waits for the answer. */
-async function hold(page: Page, part: string) {
-  let release!: () => void;
-  const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route(
-    ({ pathname }) => pathname.includes(part),
-    (route) => released.then(() => route.continue()),
-    { times: 1 },
-  );
-  return async () => {
-    const answered = page.waitForEvent('requestfinished', (request) => request.url().includes(part));
-    release();
-    await answered;
-  };
 }
 
 /** The phone knows where it is only after `findPosition`. */
@@ -173,6 +157,31 @@ test('a button that is pressed while a field has the focus leads on once', async
   await shows(page, 'Valida tu dirección');
   await tap(page, 'Regresar');
   await shows(page, '¿Ya eres cliente Tolvek®?');
+});
+
+test('the second half of a double tap neither signs out nor passes the search by', async ({ page, backend }) => {
+  const tapTwice = async (name: string) => {
+    const button = page.getByRole('button', { name });
+    await button.tap({ trial: true });
+    const { x, y, width, height } = (await button.boundingBox())!;
+    const touch = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+    // However slow the machine, no time passes between the two.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+    await touch();
+    await touch();
+    await page.clock.resume();
+  };
+  await page.clock.install();
+  await askForZipCode(page, backend);
+  await tapTwice('Cancelar');
+  await tap(page, 'Reanudar');
+  await type(page, 'Código postal', '64720');
+  await tap(page, 'Continuar');
+  await tap(page, 'Comenzar registro');
+  await answerAsStranger(page);
+  await tapTwice('Ingresar manualmente');
+  await tap(page, 'Usa tu ubicación actual');
+  await shows(page, 'Valida tu dirección');
 });
 
 test('a client number whose answer comes after a "No" is not registered', async ({ page, backend }) => {

@@ -5,7 +5,7 @@ import { token } from '../local-backend/tokens';
 import type { RecordedCall } from '../src/platform/kits/recorder';
 import { registerShop, standInMonterrey } from './registerShop';
 import { swipe } from './swipe';
-import { field, lose, open, picture, readsOfLostConnection, sent, shows, tap, test, type } from './walk';
+import { field, hold, lose, open, picture, readsOfLostConnection, sent, shows, tap, test, type } from './walk';
 
 const ROSA = '8112345678';
 const CARMEN = '8112345680';
@@ -266,6 +266,39 @@ test('a connection that drops at every step of a sign-in costs nothing that was 
   expect(bodies(backend, '/access-verifications')).toMatchObject([{ notificationChannel: 'WHATSAPP' }]);
   expect(await events(page, /user_login/)).toHaveLength(1);
 });
+
+test('a code that is sent after going back opens no screen', async ({ page, backend }) => {
+  await typeNumber(page, backend, ROSA);
+  const answer = await hold(page, '/access-requests');
+  await tap(page, 'Enviar vía SMS');
+  await tap(page, 'Regresar');
+  await shows(page, FIRST_SLIDE);
+  await answer();
+  await tap(page, 'Omitir');
+  await shows(page, 'Ingresa tu teléfono');
+  expect(await events(page, /register_authentication_code/)).toEqual([]);
+});
+
+for (const request of ['/access-verifications', '/auth/login', '/shopkeepers/me']) {
+  test(`who gives up waiting for ${request} and takes another number stays with that one`, async ({
+    page,
+    backend,
+  }) => {
+    await askForCode(page, backend, ROSA);
+    const answer = await hold(page, request);
+    await Promise.all([page.waitForRequest((one) => one.url().includes(request)), typeCode(page)]);
+    await tap(page, 'Regresar');
+    await field(page, 'Teléfono').fill(NOBODY);
+    await tap(page, 'Enviar vía WhatsApp');
+    await typeCode(page);
+    await shows(page, '¡Súper!');
+    await answer();
+    await shows(page, 'Validemos tu cobertura');
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await page.reload();
+    await shows(page, '¡Qué gusto verte de nuevo!');
+  });
+}
 
 test('a new account is created once, though request and answer get lost', async ({ page, backend }) => {
   await askForCode(page, backend, NOBODY);

@@ -63,6 +63,22 @@ export const lose = (page: Page, part: string, { isDone = false, times = 1 } = {
     { times },
   );
 
+/** Holds the next such request back. What it gives lets the request go and waits for the answer. */
+export async function hold(page: Page, part: string) {
+  let release!: () => void;
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(
+    ({ pathname }) => pathname.includes(part),
+    (route) => released.then(() => route.continue()),
+    { times: 1 },
+  );
+  return async () => {
+    const answered = page.waitForEvent('requestfinished', (request) => request.url().includes(part));
+    release();
+    await answered;
+  };
+}
+
 export async function readsOfLostConnection(page: Page) {
   await expect(page.getByText('Error en la conexión a Internet.')).toBeVisible();
   await tap(page, 'OK');

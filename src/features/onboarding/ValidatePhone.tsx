@@ -18,6 +18,7 @@ import { useKeyboard, useNavigation } from '../../ports/accessors';
 import { useHandleGlobalError } from '../../state/errorBus';
 import { useAuthRequestAccessCode } from '../../state/session';
 import { useSendAnalyticsEvent, useSendBrazeEvent, useSetScreenAnalytics } from '../../state/tracking';
+import { useLeaving } from '../../state/useLeaving';
 import { useTranslation } from '../../texts/TranslationProvider';
 
 /** The shop keeper's number, and the channel by which the code is to come. */
@@ -29,6 +30,7 @@ export function ValidatePhone() {
   const { handleGlobalError } = useHandleGlobalError();
   const { requestAccessCode, isError, isLoading, reset } = useAuthRequestAccessCode();
   const { inputRef, ...entry } = useValidatePhone(isError, reset, sendCreateAccessRequest);
+  const { hasLeft } = useLeaving();
   useArrival(() => inputRef.current?.focus());
 
   function report(failure: unknown) {
@@ -44,9 +46,10 @@ export function ValidatePhone() {
     try {
       await requestAccessCode({ phoneNumber, notificationChannel: channel });
     } catch (failure) {
-      report(failure);
+      if (!hasLeft()) report(failure);
       return;
     }
+    if (hasLeft()) return;
     keyboard.dismiss();
     void sendAnalyticsEvent(EventType.USER_VALIDATES_PHONE);
     currentFlow.pushToValidateAccessCode({ phoneNumber, validationType: channel });

@@ -14,6 +14,7 @@ import { useKeyboard, useNavigation } from '../../ports/accessors';
 import { useHandleGlobalError } from '../../state/errorBus';
 import { useAuthRequestAccessCode, useAuthVerifyAccess } from '../../state/session';
 import { useSendAnalyticsEvent } from '../../state/tracking';
+import { useLeaving } from '../../state/useLeaving';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { useErrorTranslation } from '../../texts/useErrorTranslation';
 import { useSignIn } from './useSignIn';
@@ -31,6 +32,7 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
   const { verifyAccess } = useAuthVerifyAccess();
   const { register, signIn } = useSignIn(phoneNumber);
   const { take, forget, isUnderWay, retry } = useSteps(handleLocalError);
+  const { hasLeft } = useLeaving();
 
   const [message, setMessage] = useState('');
   const [wrongCodes, setWrongCodes] = useState(0);
@@ -87,7 +89,7 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
       await requestAccessCode({ phoneNumber, notificationChannel: channel });
       lastChannel.current = channel;
     } catch (error) {
-      report(error);
+      if (!hasLeft()) report(error);
     }
   }
 

@@ -11,7 +11,10 @@ import { useFetchMenuOptions } from '../../state/remoteConfiguration';
 import { useAuthLogin, useAuthRegisterUser, useGetUserInformation } from '../../state/session';
 import type { Step } from './useSteps';
 
-/** The ways that an accepted code opens, each in steps that can be taken again after a failure. */
+/**
+ * The ways that an accepted code opens, each in steps that can be taken again after a failure. Leading on is a step of
+ * its own: it is left out for whoever has gone back.
+ */
 export function useSignIn(phoneNumber: string) {
   const { rootFlow } = useNavigation(RootFlowName.ONBOARDING);
   const { registerUser } = useAuthRegisterUser();
@@ -39,22 +42,24 @@ export function useSignIn(phoneNumber: string) {
       wasTried.current = true;
       await registerUser();
     }
-    rootFlow.resetToRegistration({ toAccountCreated: true });
+    return async () => rootFlow.resetToRegistration({ toAccountCreated: true });
   };
 
   const signIn: Step = async () => {
     const role = await login({ phoneNumber });
     if (!isShopkeeperDemo(role)) return readUser;
-    rootFlow.resetToRegistration({ toAccountCreated: true, phoneNumber });
+    return async () => rootFlow.resetToRegistration({ toAccountCreated: true, phoneNumber });
   };
 
   const readUser: Step = async () => {
     const { data } = await user.refetch({ throwOnError: true });
-    return () => goHome(data!);
+    return async () => {
+      await menu.refetch({ throwOnError: true });
+      return () => goHome(data!);
+    };
   };
 
   async function goHome(userInformation: UserInformation) {
-    await menu.refetch({ throwOnError: true });
     tellWhoSignedIn(userInformation);
     rootFlow.resetToHome();
   }

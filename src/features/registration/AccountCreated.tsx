@@ -8,8 +8,8 @@ import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typ
 import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
 import { useClock, useIsFocused, useNavigation } from '../../ports/accessors';
 import { useSetScreenAnalytics } from '../../state/tracking';
+import { useLeaving } from '../../state/useLeaving';
 import { useTranslation } from '../../texts/TranslationProvider';
-import { useLeaving } from './useLeaving';
 
 /** Milliseconds. */
 const READING_TIME = 3000;

@@ -18,12 +18,12 @@ import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
 import { useContactManager, useNavigation, useParams } from '../../ports/accessors';
 import { useHandleGlobalError } from '../../state/errorBus';
 import { useNetsuiteIdContext } from '../../state/holders/netsuiteId';
+import { useLeaving } from '../../state/useLeaving';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { ClientAnswer, clientErrors, hasErrors, type ClientErrors } from './clientNumber';
 import { HelpClientNetsuiteIdVerificationModal, SkipClientNetsuiteIdVerificationModal } from './ClientNumberDialogs';
 import { FormScreen } from './FormScreen';
 import { useClientLookUp } from './useClientLookUp';
-import { useLeaving } from './useLeaving';
 import { useSendOnShow } from './useSendOnShow';
 
 const screen = RegistrationFlowScreen.CLIENT_ID_VERIFICATION;

@@ -3,9 +3,9 @@ import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
 import { useNavigation, useParams } from '../../ports/accessors';
 import { useHandleGlobalError } from '../../state/errorBus';
 import { useAuthLogin, useReactivateUserAccount } from '../../state/session';
+import { useLeaving } from '../../state/useLeaving';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { Greeting } from './Greeting';
-import { useLeaving } from './useLeaving';
 
 /** For a person whose code was right, but whose account is disabled. */
 export function ReactivateAccount() {

@@ -16,9 +16,10 @@ import { RootFlowName } from '../../navigation/routes';
 import type { ShopAddressParams } from '../../navigation/signInFlows';
 import { useClock, useKeyboard, useNavigation, useParams, usePlaceAutocompleter } from '../../ports/accessors';
 import type { PlacePrediction } from '../../ports/places';
+import { useLeaving } from '../../state/useLeaving';
 import { useTranslation } from '../../texts/TranslationProvider';
+import { AfterDoubleTap } from './AfterDoubleTap';
 import { LocationPermission } from './LocationPermission';
-import { useLeaving } from './useLeaving';
 import { useSendOnShow } from './useSendOnShow';
 
 /** Milliseconds without typing before a search. */
@@ -71,7 +72,9 @@ export function SearchYourShopAddress() {
               onPress={startFromPosition}
             />
           )}
-          {isSearching && suggestions.length > 0 ? (
+          {!isSearching ? (
+            <TextButton title={t.yourShopMap.enterManually} onPress={() => setSearching(true)} />
+          ) : suggestions.length > 0 ? (
             <View>
               {suggestions.map((suggestion) => (
                 <SelectableListItem
@@ -91,10 +94,9 @@ export function SearchYourShopAddress() {
               ))}
             </View>
           ) : (
-            <TextButton
-              title={isSearching ? t.yourShopMap.orUseYourLocation : t.yourShopMap.enterManually}
-              onPress={isSearching ? startFromPosition : () => setSearching(true)}
-            />
+            <AfterDoubleTap>
+              <TextButton title={t.yourShopMap.orUseYourLocation} onPress={startFromPosition} />
+            </AfterDoubleTap>
           )}
           {suggestions.length === 0 && (
             <Image source={placePNG} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />

@@ -8,6 +8,7 @@ import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
 import { useContactManager, useNavigation } from '../../ports/accessors';
 import { useSetScreenAnalytics } from '../../state/tracking';
 import { useTranslation } from '../../texts/TranslationProvider';
+import { AfterDoubleTap } from './AfterDoubleTap';
 import { FormScreen } from './FormScreen';
 import { useStartAgain } from './useStartAgain';
 
@@ -24,10 +25,10 @@ export function SeeYouSoon() {
     <FormScreen
       withTopOffset
       actions={
-        <View>
+        <AfterDoubleTap>
           <Button.Tertiary title={t.common.resume} onPress={currentFlow.resetToZipCodeVerification} />
           <Button.Tertiary title={t.common.startAgain} onPress={handleStartAgain} />
-        </View>
+        </AfterDoubleTap>
       }
     >
       <TypographyLegacy.H2 role="heading">{texts.title}</TypographyLegacy.H2>

@@ -31,10 +31,10 @@ import type { PlaceMarker } from '../../ports/places';
 import { useHandleGlobalError } from '../../state/errorBus';
 import { useVerifyCoverage } from '../../state/session';
 import { useSetScreenAnalytics } from '../../state/tracking';
+import { useLeaving } from '../../state/useLeaving';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { addressKeys, addressLine, checked, edited, emptyForm, filled, firstFault, notServed } from './shopAddressForm';
 import { useFaultInSight } from './useFaultInSight';
-import { useLeaving } from './useLeaving';
 
 const screen = RegistrationFlowScreen.YOUR_SHOP_ADDRESS;
 

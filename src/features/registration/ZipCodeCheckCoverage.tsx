@@ -15,10 +15,10 @@ import { useIsFocused, useNavigation, useParams } from '../../ports/accessors';
 import { useHandleGlobalError } from '../../state/errorBus';
 import { useVerifyCoverage } from '../../state/session';
 import { useSendBrazeEvent } from '../../state/tracking';
+import { useLeaving } from '../../state/useLeaving';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { FormScreen } from './FormScreen';
 import { RequestFailed, StatusScreen, type RequestFailedProps } from './StatusScreen';
-import { useLeaving } from './useLeaving';
 import { useSendOnShow } from './useSendOnShow';
 
 const PICTURE = 160;

@@ -8,10 +8,10 @@ import { isValidZipCode, ZIP_CODE_LENGTH } from '../../domain/shopAddress';
 import { EventType } from '../../domain/tracking/analytics';
 import { RootFlowName } from '../../navigation/routes';
 import { useClock, useNavigation } from '../../ports/accessors';
+import { useLeaving } from '../../state/useLeaving';
 import { useTranslation } from '../../texts/TranslationProvider';
 import { ActionPair } from './ActionPair';
 import { FormScreen } from './FormScreen';
-import { useLeaving } from './useLeaving';
 import { useSendOnShow } from './useSendOnShow';
 
 /** Asks for the shop's postal code. Leaving the field leads on like the button. */

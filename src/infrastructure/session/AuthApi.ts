@@ -29,8 +29,18 @@ export class AuthApi extends SessionApi implements Auth {
   /** What the last verified access code allows: to register or to sign in. Never written to the phone. */
   private jwtFromVerifyAccess = '';
 
+  private codesChecked = 0;
+
   private get verified() {
     return { authorization: SessionApi.generateAuthorizationHeader(this.jwtFromVerifyAccess) };
+  }
+
+  /** Refuses an answer that a later code has overtaken: that one may belong to another number. */
+  private async unlessOvertaken(request: Promise<TokenPair>) {
+    const { codesChecked } = this;
+    const pair = await request;
+    if (codesChecked !== this.codesChecked) throw new Error('Another sign-in has begun');
+    return pair;
   }
 
   async requestAccessCode(request: AccessCodeRequest) {
@@ -43,16 +53,17 @@ export class AuthApi extends SessionApi implements Auth {
   }
 
   async verifyAccess(check: AccessCodeCheck) {
-    const { accessToken } = await this.http.post<TokenPair>(path`/v3/shopkeepers/auth/access-verifications`, check, {
-      authorization: false,
-    });
+    this.codesChecked += 1;
+    const { accessToken } = await this.unlessOvertaken(
+      this.http.post(path`/v3/shopkeepers/auth/access-verifications`, check, { authorization: false }),
+    );
     const role = getRole(accessToken)!;
     this.jwtFromVerifyAccess = accessToken;
     return role;
   }
 
   async login(request: { phoneNumber: string }) {
-    const pair = await this.http.post<TokenPair>(path`/v2/shopkeepers/auth/login`, request, this.verified);
+    const pair = await this.unlessOvertaken(this.http.post(path`/v2/shopkeepers/auth/login`, request, this.verified));
     await this.saveTokenPair(pair);
     return getRole(pair.accessToken)!;
   }
@@ -66,7 +77,7 @@ export class AuthApi extends SessionApi implements Auth {
     const id = this.jwtFromVerifyAccess ? this.randomService.uuid() : getUserId(token);
     const authorization = SessionApi.generateAuthorizationHeader(token);
     await this.saveTokenPair(
-      await this.http.post<TokenPair>(path`/v2/shopkeepers/auth/register`, { id }, { authorization }),
+      await this.unlessOvertaken(this.http.post(path`/v2/shopkeepers/auth/register`, { id }, { authorization })),
     );
   }
 
