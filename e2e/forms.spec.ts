@@ -1,10 +1,9 @@
 import { expect, type Page } from '@playwright/test';
 import { swipe } from './swipe';
-import { openStory, tap, test } from './walk';
+import { openStory, picture, tap, test } from './walk';
 
 const wheel = (page: Page, name: string) => page.getByRole('slider', { name });
 const chooser = (page: Page, name: string) => page.getByRole('combobox', { name });
-const picture = (page: Page, name: string) => page.screenshot({ path: `build/pictures/${name}.png` });
 
 test.beforeEach(({ page }) => page.clock.setFixedTime('2026-08-15T12:00:00-06:00'));
 

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { COLORS } from '../src/components/tokens/colors';
 import { esMxLocale } from '../src/texts/esMxLocale';
-import { open, picture, signIn, tap, test } from './walk';
+import { open, picture, shows, signIn, tap, test } from './walk';
 
 const DAY = 24 * 60 * 60_000;
 
@@ -9,7 +9,6 @@ const FIRST_SLIDE = 'tu lana para arriba';
 const HOME = 'BUY';
 
 const panel = (page: Page) => page.getByText('Parece que no hay conexión a internet');
-const shows = (page: Page, heading: string) => expect(page.getByRole('heading', { name: heading })).toBeVisible();
 
 test('a first start asks for versions and flags alone and leads to the walkthrough', async ({ page, backend }) => {
   await open(page, backend);
@@ -18,6 +17,13 @@ test('a first start asks for versions and flags alone and leads to the walkthrou
     'GET /core/meta/app-required-versions',
     'GET /marketplace-management/Stage/v1/environment-flags',
   ]);
+
+  await expect(page.getByRole('heading', { name: FIRST_SLIDE })).toHaveCSS('font-family', 'Poppins-Bold');
+  const loadedFonts = () =>
+    page.evaluate(() => [...document.fonts].filter(({ status }) => status === 'loaded').map(({ family }) => family));
+  await expect.poll(loadedFonts).toContain('Poppins-Bold');
+  const surfaceOfButton = page.getByRole('button', { name: 'Siguiente' }).locator('..');
+  await expect(surfaceOfButton).toHaveCSS('background-color', 'rgb(2, 119, 217)');
 });
 
 test('a signed-in start is drawn and asks for everything before any font or answer has come', async ({
