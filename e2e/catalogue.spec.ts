@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { openStory, test } from './walk';
+import { openStory, picture, test } from './walk';
 
 const folder = 'src/catalogue/stories';
 const stories = readdirSync(folder).flatMap((file) =>
@@ -11,6 +11,6 @@ const stories = readdirSync(folder).flatMap((file) =>
 for (const story of stories) {
   test(`catalogue: ${story}`, async ({ page, catalogue }) => {
     await openStory(page, catalogue, story);
-    await page.screenshot({ path: `build/pictures/${story}.png` });
+    await picture(page, story);
   });
 }

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page } from '@playwright/test';
 import { COLORS } from '../src/components/tokens/colors';
-import { openStory, tap, test } from './walk';
+import { openStory, picture, tap, test } from './walk';
 
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 const press = async (page: Page, ...keys: string[]) => {
@@ -89,7 +89,7 @@ test('a phone number keeps its digits and the caret while it is typed, mended, p
   await press(page, 'Control+a');
   await page.keyboard.insertText('+52 (81) 5000-1234');
   await expect(phone).toHaveValue('81 5000 1234');
-  await page.screenshot({ path: 'build/pictures/TextFields-focus.png' });
+  await picture(page, 'TextFields-focus');
 });
 
 test('an amount is what was typed, with two decimals once it is left', async ({ page, catalogue }) => {
@@ -106,7 +106,7 @@ test('an amount is what was typed, with two decimals once it is left', async ({ 
   await expect(amount).toHaveValue('123,500.50');
   await expect(field(page, 'Efectivo')).toBeFocused();
   await page.keyboard.type('1200');
-  await page.screenshot({ path: 'build/pictures/AmountFields-filled.png' });
+  await picture(page, 'AmountFields-filled');
 });
 
 test('a code is typed, pasted and cleared, and can be asked for again after half a minute', async ({
@@ -128,7 +128,7 @@ test('a code is typed, pasted and cleared, and can be asked for again after half
   await tap(page, 'Rechazar código');
   await expect(first).toHaveAttribute('aria-invalid', 'true');
   expect(await first.boundingBox()).toEqual(place);
-  await page.screenshot({ path: 'build/pictures/CodeFields-error.png' });
+  await picture(page, 'CodeFields-error');
   await page.getByRole('button', { name: 'Borrar' }).first().tap();
   await expect(heard).toHaveText(', 0');
   await expect(first).toBeFocused();
