@@ -60,6 +60,7 @@ const stamp = (path) => {
 export function ensureBuilt() {
   const sources = [
     'src',
+    'samples',
     'public',
     'index.ts',
     'app.config.ts',
