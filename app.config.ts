@@ -40,6 +40,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
+  experiments: { reactCompiler: true },
   extra: { settings: ofApplication },
   android: {
     package: 'mx.tolvek.app',

@@ -34,18 +34,82 @@ const onlyPorts = {
   from: './src/infrastructure',
   message: 'Ask a port: useBasketsRepository() and its like.',
 };
+const notInTheApplication = [
+  { target: './src', from: ['./local-backend', './src/testing'], message: 'This is for tests alone.' },
+  {
+    target: rooms.filter((room) => room !== 'catalogue').map((room) => `./src/${room}`),
+    from: './samples',
+    message: 'Only the component catalogue shows samples.',
+  },
+];
+const zones = [...upward, ...sideways, onlyPorts];
+
+const tests = ['**/*.test.{ts,tsx}', 'src/testing/**'];
+
+const axios = { name: 'axios', message: 'Use infrastructure/http.' };
+const wholeDateFns = ['date-fns', 'date-fns/locale'].map((name) => ({
+  name,
+  allowTypeImports: true,
+  message: "Import each function from its own file, 'date-fns/addDays': the whole weighs 192 KB.",
+}));
+const climbing = {
+  regex: `^(\\.\\./)+(${rooms.filter((room) => room !== 'catalogue').join('|')}|assets)/`,
+  message: 'Imports between rooms start with @/.',
+};
+const restrictImports = (options) => ({ '@typescript-eslint/no-restricted-imports': ['error', options] });
+
+const inPlatform = 'What differs between phone and browser belongs in platform/.';
+const browserTest = [
+  { selector: "BinaryExpression[left.property.name='OS'][right.value='web']", message: inPlatform },
+  { selector: "CallExpression[callee.object.name='Platform'] Property[key.name='web']", message: inPlatform },
+];
+const inTexts = 'What a person reads or hears belongs in texts/.';
+const word = '/[A-Za-zÀ-ÿ]{2}/';
+const literalTexts = [
+  `JSXText[value=${word}]`,
+  `JSXElement > JSXExpressionContainer > Literal[value=${word}]`,
+  `JSXAttribute[name.name=/^(title|label|placeholder|aria-label|alt)$/] > Literal[value=${word}]`,
+].map((selector) => ({ selector, message: inTexts }));
 
 module.exports = [
   ...expo,
-  { ignores: ['**/*.json', 'dist/*', 'android/*', 'ios/*', '.expo/*'] },
+  { ignores: ['**/*.json', 'dist/*', 'build/*', 'android/*', 'ios/*', '.expo/*'] },
   {
     rules: {
-      'import/no-restricted-paths': ['error', { zones: [...upward, ...sideways, onlyPorts] }],
+      'import/no-restricted-paths': ['error', { zones }],
       // A constant and its type share a name.
       '@typescript-eslint/no-redeclare': 'off',
-      'no-restricted-imports': ['error', { paths: [{ name: 'axios', message: 'Use infrastructure/http.' }] }],
     },
   },
+  {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': 'error',
+      ...restrictImports({ paths: [axios, ...wholeDateFns] }),
+      // The compiler finds these too, and sooner.
+      'import/namespace': 'off',
+    },
+  },
+  { files: ['src/**/*.{ts,tsx}'], rules: restrictImports({ paths: [axios, ...wholeDateFns], patterns: [climbing] }) },
+  {
+    files: ['src/**'],
+    ignores: tests,
+    rules: { 'import/no-restricted-paths': ['error', { zones: [...zones, ...notInTheApplication] }] },
+  },
+  {
+    files: ['src/**'],
+    ignores: [...tests, 'src/platform/**'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...['document', 'window', 'Intl'].map((name) => ({ name, message: inPlatform })),
+      ],
+      'no-restricted-syntax': ['error', ...browserTest, ...literalTexts],
+    },
+  },
+  { files: ['src/catalogue/**'], rules: { 'no-restricted-syntax': ['error', ...browserTest] } },
   { files: ['src/app/**', '*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
-  { files: ['src/infrastructure/http/**'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/infrastructure/http/**', 'src/testing/**'], rules: restrictImports({ paths: wholeDateFns }) },
 ];

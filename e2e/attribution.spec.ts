@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { startBackend } from '../local-backend/startBackend';
 import type { RecordedCall } from '../src/platform/kits/recorder';
-import { open, signIn, test } from './walk';
+import { isAtHome, open, signIn, test } from './walk';
 
 const callsOfKit = (page: Page) =>
   page.evaluate(() =>
@@ -19,10 +19,10 @@ for (const { channel, calls } of [
     try {
       await signIn(page, backend);
       await open(page, backend);
-      await expect(page.getByRole('heading')).toHaveText(['BUY']);
+      await isAtHome(page);
       // By the time a link is followed, the home has handed over its flows.
       await page.evaluate(() => dispatchEvent(new CustomEvent('link', { detail: 'tolvekmxapp://promotions' })));
-      await expect(page.getByRole('heading')).toHaveText(['OFFERS_SEARCH']);
+      await expect(page.getByRole('tab', { name: 'Comprar' })).toBeHidden();
       expect(await callsOfKit(page)).toEqual(calls);
     } finally {
       await backend.stop();

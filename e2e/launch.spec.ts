@@ -1,12 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 import { COLORS } from '../src/components/tokens/colors';
 import { esMxLocale } from '../src/texts/esMxLocale';
-import { open, picture, shows, signIn, tap, test } from './walk';
+import { isAtHome, open, picture, shows, signIn, tap, test } from './walk';
 
 const DAY = 24 * 60 * 60_000;
 
 const FIRST_SLIDE = 'tu lana para arriba';
-const HOME = 'BUY';
 
 const panel = (page: Page) => page.getByText('Parece que no hay conexión a internet');
 
@@ -44,7 +43,7 @@ test('a signed-in start is drawn and asks for everything before any font or answ
   await expect.poll(() => asked).toBe(9);
 
   letThrough();
-  await shows(page, HOME);
+  await isAtHome(page);
 });
 
 test('the start leads a shop keeper without a shop to the registration', async ({ page, backend }) => {
@@ -82,7 +81,7 @@ test('a session that has run out before the start ends with one word', async ({ 
 test('a session that has run out while the application is used ends with a word', async ({ page, backend }) => {
   await signIn(page, backend);
   await open(page, backend);
-  await shows(page, HOME);
+  await isAtHome(page);
 
   const later = new Date(Date.now() + 40 * DAY);
   await page.clock.setSystemTime(later);
@@ -131,7 +130,7 @@ test('a signed-in start on a phone that is offline goes on by itself when the co
 
   backend.calm();
   await page.context().setOffline(false);
-  await shows(page, HOME);
+  await isAtHome(page);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 

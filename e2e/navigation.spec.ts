@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { swipe } from './swipe';
-import { open, signIn, tap, test } from './walk';
+import { goHome, isAtHome, isAtRoute, openScreen, tap, test } from './walk';
 
 const shows = (page: Page, route: string) => expect(page.getByRole('heading')).toHaveText([route]);
 
@@ -8,11 +8,9 @@ test('a step returns to an open route, outward first, then into other stacks; a 
   page,
   backend,
 }) => {
-  await signIn(page, backend);
-  await open(page, backend);
-  await shows(page, 'BUY');
+  await goHome(page, backend);
 
-  await tap(page, 'pushToBasketCheckout');
+  await openScreen(page, ['BASKET_CHECKOUT']);
   await shows(page, 'BASKET_DETAIL');
   await tap(page, 'pushToOrderConfirmationPayment');
   await tap(page, 'pushToExcludedItems');
@@ -25,28 +23,25 @@ test('a step returns to an open route, outward first, then into other stacks; a 
   await shows(page, 'BASKET_DETAIL');
 
   await tap(page, 'resetToHome');
-  await shows(page, 'BUY');
+  await isAtHome(page);
 });
 
 test('links still open their place after the home was built anew', async ({ page, backend }) => {
-  await signIn(page, backend);
-  await open(page, backend);
-  await shows(page, 'BUY');
-  await tap(page, 'pushToBasketCheckout');
+  await goHome(page, backend);
+  await openScreen(page, ['BASKET_CHECKOUT']);
   await shows(page, 'BASKET_DETAIL');
   await tap(page, 'resetToHome');
-  await shows(page, 'BUY');
+  await isAtHome(page);
 
   await page.evaluate(() => dispatchEvent(new CustomEvent('link', { detail: 'tolvekmxapp://promotions' })));
-  await shows(page, 'OFFERS_SEARCH');
+  await isAtRoute(page, 'OFFERS_SEARCH');
   await tap(page, 'Regresar');
-  await shows(page, 'BUY');
+  await isAtHome(page);
 });
 
 test('a finger scrolls a screen that is longer than the phone', async ({ page, backend }) => {
-  await signIn(page, backend);
-  await open(page, backend);
-  await tap(page, 'pushToBasketCheckout');
+  await goHome(page, backend);
+  await openScreen(page, ['BASKET_CHECKOUT']);
   await shows(page, 'BASKET_DETAIL');
   await swipe(page.getByRole('button', { name: 'pushToProductSearchBasket' }), { y: -300 });
   await expect(page.getByRole('heading')).not.toBeInViewport();

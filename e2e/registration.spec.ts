@@ -3,7 +3,21 @@ import type { Backend } from '../local-backend/startBackend';
 import type { RecordedCall } from '../src/platform/kits/recorder';
 import { answerAsClient, nameTheShop, registerShop, standInMonterrey } from './registerShop';
 import { swipe } from './swipe';
-import { field, hold, lose, open, picture, readsOfLostConnection, sent, shows, signIn, tap, test, type } from './walk';
+import {
+  field,
+  hold,
+  isAtHome,
+  lose,
+  open,
+  picture,
+  readsOfLostConnection,
+  sent,
+  shows,
+  signIn,
+  tap,
+  test,
+  type,
+} from './walk';
 
 const CARMEN = '8112345680';
 
@@ -88,7 +102,7 @@ test('a client registers the shop, from the postal code to the home', async ({ p
     'store_name',
   ]);
   await tap(page, 'Ok, comencemos');
-  await expect(page.getByText('BUY').or(page.getByText('Comprar')).first()).toBeVisible();
+  await isAtHome(page);
 });
 
 test('a postal code without coverage leads no further', async ({ page, backend }) => {

@@ -5,7 +5,20 @@ import { token } from '../local-backend/tokens';
 import type { RecordedCall } from '../src/platform/kits/recorder';
 import { registerShop, standInMonterrey } from './registerShop';
 import { swipe } from './swipe';
-import { field, hold, lose, open, picture, readsOfLostConnection, sent, shows, tap, test, type } from './walk';
+import {
+  field,
+  hold,
+  isAtHome,
+  lose,
+  open,
+  picture,
+  readsOfLostConnection,
+  sent,
+  shows,
+  tap,
+  test,
+  type,
+} from './walk';
 
 const ROSA = '8112345678';
 const CARMEN = '8112345680';
@@ -13,7 +26,6 @@ const MATEO = '8112345681';
 const NOBODY = '8199990000';
 
 const FIRST_SLIDE = 'tu lana para arriba';
-const HOME = 'BUY';
 
 const bodies = (backend: Backend, part: string) =>
   backend.requests.filter(({ path }) => path.includes(part)).map(({ body }) => body);
@@ -51,7 +63,7 @@ for (const channel of ['WhatsApp', 'SMS']) {
     await askForCode(page, backend, ROSA, channel);
     await expect(page.getByText('al número: 81 1234 5678')).toBeVisible();
     await typeCode(page);
-    await shows(page, HOME);
+    await isAtHome(page);
 
     const request = { phoneNumber: '+52 81 1234 5678', notificationChannel: channel.toUpperCase() };
     expect(bodies(backend, '/access-requests')).toMatchObject([request]);
@@ -60,7 +72,7 @@ for (const channel of ['WhatsApp', 'SMS']) {
     expect(await recorded(page)).toContainEqual({ kit: 'braze', call: 'changeUser', args: ['201001'] });
 
     await page.reload();
-    await shows(page, HOME);
+    await isAtHome(page);
   });
 }
 
@@ -80,7 +92,7 @@ test('a new shop comes all the way from the first slide to the home', async ({ p
   await shows(page, 'Validemos tu cobertura');
   await registerShop(page);
   await tap(page, 'Ok, comencemos');
-  await shows(page, HOME);
+  await isAtHome(page);
 
   expect(backend.world.accountByPhone(NOBODY)).toMatchObject({ shop: { name: 'La Victoria' } });
   expect(await events(page, /walktrough|skip/)).toEqual([1, 2, 3, 4].map((step) => `walktrough_step${step}`));
@@ -143,7 +155,7 @@ test('an expired code costs no try; the third wrong one leads back to the phone 
   await tap(page, 'Enviar vía SMS');
   await isRefused('0000', 'El código es incorrecto');
   await typeCode(page);
-  await shows(page, HOME);
+  await isAtHome(page);
 });
 
 test('the check carries the channel last asked for, while the words follow the first', async ({ page, backend }) => {
@@ -163,7 +175,7 @@ test('the check carries the channel last asked for, while the words follow the f
   await page.getByText('Volver a enviar SMS').tap();
   await hasSent(3);
   await type(page, 'first-digit', '1234');
-  await shows(page, HOME);
+  await isAtHome(page);
 
   const by = (...channels: string[]) => channels.map((notificationChannel) => ({ notificationChannel }));
   expect(bodies(backend, '/access-requests')).toMatchObject(by('SMS', 'WHATSAPP', 'SMS'));
@@ -196,7 +208,7 @@ test('a role that leads nowhere and an account that cannot be read are told of',
   await readsOfFailure(page);
   backend.calm();
   await tap(page, 'Reintentar');
-  await shows(page, HOME);
+  await isAtHome(page);
 });
 
 test('a disabled account may start again, or come back however often the connection drops', async ({
@@ -221,7 +233,7 @@ test('a disabled account may start again, or come back however often the connect
   }
   await picture(page, 'sign-in-reactivate');
   await tap(page, 'Continuar');
-  await shows(page, HOME);
+  await isAtHome(page);
   expect(sent(backend, '/enable-account').at(-1)).toContain(`/shopkeepers/+52${MATEO}/`);
   expect(bodies(backend, '/auth/login').at(-1)).toEqual({ phoneNumber: '+52 81 1234 5681' });
 });
@@ -261,7 +273,7 @@ test('a connection that drops at every step of a sign-in costs nothing that was 
   }
   backend.calm();
   await tap(page, 'Reintentar');
-  await shows(page, HOME);
+  await isAtHome(page);
 
   expect(bodies(backend, '/access-verifications')).toMatchObject([{ notificationChannel: 'WHATSAPP' }]);
   expect(await events(page, /user_login/)).toHaveLength(1);

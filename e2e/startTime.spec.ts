@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { open, signIn, test } from './walk';
+import { isAtHome, open, signIn, test } from './walk';
 
 /** Runs in the page before the application: counts the modules that run, and notes when the two screens are there. */
 function watchTheStart() {
@@ -19,7 +19,7 @@ function watchTheStart() {
   const mark = (name: string) => performance.getEntriesByName(name)[0] ?? performance.mark(name, { detail: modules });
   new MutationObserver(() => {
     if (document.querySelector('[data-testid=launch]')) mark('launch');
-    if (document.querySelector('[role=heading]')) mark('home');
+    if (document.querySelector('[role=tab]')) mark('home');
   }).observe(document, { childList: true, subtree: true });
 }
 
@@ -33,7 +33,7 @@ for (const slowness of [1, 6]) {
     await page.addInitScript(watchTheStart);
     await signIn(page, backend);
     await open(page, backend);
-    await expect(page.getByRole('heading', { name: 'BUY' })).toBeVisible({ timeout: 45_000 });
+    await isAtHome(page, 45_000);
 
     const { launch, home, asked, modules } = await page.evaluate(() => {
       const [first, second] = ['launch', 'home'].map(

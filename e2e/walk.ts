@@ -1,9 +1,18 @@
 import { expect, test as base, type Page } from '@playwright/test';
 import { startBackend, type Backend } from '../local-backend/startBackend';
 import { tokenPair } from '../local-backend/tokens';
+import type { TryingHandle } from '../src/platform/tryingHandle';
 
-/** A walk-through with a back end of its own. */
+declare const tolvek: TryingHandle;
+
+/** A walk-through with a back end of its own. It fails when the page throws. */
 export const test = base.extend<{ backend: Backend; catalogue: Backend }>({
+  page: async ({ page }, provide) => {
+    const uncaught: string[] = [];
+    page.on('pageerror', (error) => uncaught.push(error.stack ?? String(error)));
+    await provide(page);
+    expect(uncaught, 'uncaught errors of the page').toEqual([]);
+  },
   backend: async ({ baseURL: _ }, provide) => {
     const backend = await startBackend();
     await provide(backend);
@@ -40,6 +49,23 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 
 export const shows = (page: Page, heading: string | RegExp) =>
   expect(page.getByRole('heading', { name: heading })).toBeVisible();
+
+export const isAtHome = (page: Page, timeout = 20_000) =>
+  expect(page.getByRole('tab', { name: 'Comprar', selected: true })).toBeVisible({ timeout });
+
+/** Signs a sample shop in and waits for its home. */
+export async function goHome(page: Page, backend: Backend, phoneNumber?: string) {
+  await signIn(page, backend, phoneNumber);
+  await open(page, backend);
+  await isAtHome(page);
+}
+
+/** Opens a screen as the page around the phone does: by the route names that lead to it from the root. */
+export const openScreen = (page: Page, path: string[], params?: object) =>
+  page.evaluate((screen) => tolvek.open(screen.path, screen.params), { path, params });
+
+export const isAtRoute = (page: Page, route: string) =>
+  expect.poll(() => page.evaluate(() => tolvek.route())).toBe(route);
 
 export async function type(page: Page, name: string, text: string) {
   await field(page, name).tap();

@@ -1,5 +1,5 @@
 import { settings } from '../src/config/settings';
-import { signedInAs } from '../src/infrastructure/http/answering';
+import { signedInAs } from '../src/testing/answering';
 import type { Backend } from './startBackend';
 import { tokenPair } from './tokens';
 

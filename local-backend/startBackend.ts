@@ -6,6 +6,7 @@ import type { Server } from 'node:http';
 import { sampleBanners } from '../samples/services';
 import { pictures } from './pictures';
 import { services } from './services';
+import { pageAround } from './trying/pageAround';
 import { webPage } from './webPage';
 import { World } from './World';
 
@@ -35,6 +36,7 @@ const suffixes = ['DEV', 'DEVELOPMENT', 'STAGING', 'PROD'];
 /** The build settings that lead an application to this back end, whatever its release channel. */
 const settingsFor = (origin: string, channel: string): Record<string, string> => ({
   RELEASE_CHANNEL: channel,
+  LOCAL_BACKEND_URL: origin,
   VERSION: '1.0.0',
   GITHUB_SHA: 'local',
   TOLVEK_CONTACT_PHONE: '(81) 5000 1234',
@@ -110,9 +112,10 @@ export async function startBackend({
   });
   for (const { path, routes } of services) app.route(path, routes(world));
   app.route('/pictures', pictures);
+  app.route('/', pageAround(world, application));
   app.route(
     '/',
-    webPage(() => settingsFor(origin, channel), application),
+    webPage(() => settingsFor(origin, channel)),
   );
 
   const server = serve({ fetch: app.fetch, port }) as Server;

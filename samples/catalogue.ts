@@ -181,7 +181,7 @@ export function sampleCatalogue() {
       products.push(...productsOn(shelf, products.length + 1, ownBrands, place));
     }
   }
-  const oats = products.findLastIndex(({ name }) => name.startsWith('Avena'));
+  const oats = products.map(({ name }) => name.startsWith('Avena')).lastIndexOf(true);
   products[oats] = fixedProduct(
     products[oats]!,
     brands.map(({ brand }) => brand),

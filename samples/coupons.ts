@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
 import { MAX_DISCOUNT_AUX_RULE, type Coupon, type CouponRule } from '../src/domain/marketplace/Coupon';
 import type { PaymentMethod } from '../src/domain/sales/vocabulary';
 import { builder } from './builder';

@@ -1,4 +1,5 @@
-import { addDays, format } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import type { NewReleasesBanner, PromotionalBanner } from '../src/domain/marketplace/catalogue';
 import type { PublicHoliday } from '../src/ports/repositories/PublicHolidaysRepository';
 import { sampleId } from './ids';

@@ -1,4 +1,8 @@
-import { addDays, addHours, isSunday, startOfDay, subDays } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { addHours } from 'date-fns/addHours';
+import { isSunday } from 'date-fns/isSunday';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
 import type { Coupon } from '../src/domain/marketplace/Coupon';
 import type { OrderDto, OrderState } from '../src/domain/marketplace/Order';
 import type { ProductDto } from '../src/domain/marketplace/Product';

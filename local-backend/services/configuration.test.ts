@@ -1,5 +1,5 @@
 import { ZipCodeNotFoundError } from '../../src/domain/errors';
-import { signedInAs } from '../../src/infrastructure/http/answering';
+import { signedInAs } from '../../src/testing/answering';
 import { MarketplaceManagementRepositoryApi } from '../../src/infrastructure/repositories/MarketplaceManagementRepositoryApi';
 import { MetaRepositoryApi } from '../../src/infrastructure/repositories/MetaRepositoryApi';
 import { ContentfulApi } from '../../src/infrastructure/services/ContentfulApi';

@@ -5,7 +5,7 @@ import { BillingRepositoryApi } from '../../src/infrastructure/repositories/Bill
 import { BusinessRespositoryApi } from '../../src/infrastructure/repositories/BusinessRespositoryApi';
 import { PaymentsRepositoryApi } from '../../src/infrastructure/repositories/PaymentsRepositoryApi';
 import { TerminalTolvekRepositoryApi } from '../../src/infrastructure/repositories/TerminalTolvekRepositoryApi';
-import { aPhone } from '../../src/infrastructure/session/aPhone';
+import { aPhone } from '../../src/testing/aPhone';
 import { sessionOf } from '../sessionOf';
 import { startBackend, type Backend } from '../startBackend';
 import { tokenPair } from '../tokens';

@@ -37,7 +37,7 @@ function viewOf({ locationId }: Account) {
     /** A shelf of its own, with something of everything. */
     isInCustomSection: ({ externalId }: ProductDto) => Number(externalId) % 12 === 5,
     sorted: (products: ProductDto[], method?: string) =>
-      method && method in orders ? products.toSorted(orders[method as ProductSortingMethod]) : products,
+      method && method in orders ? [...products].sort(orders[method as ProductSortingMethod]) : products,
   };
 }
 

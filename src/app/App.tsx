@@ -10,31 +10,33 @@ import { useEffect, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { NetWorkChecker } from '../components/network/NetWorkChecker';
-import { StatusBarProvider } from '../components/statusBar/StatusBarProvider';
-import { COLORS } from '../components/tokens/colors';
-import { LaunchScreenFlowScreen, RootFlowName } from '../navigation/routes';
-import { hideSplash } from '../platform/splash';
-import { DependencyContainerContext } from '../ports/container';
-import { DeepLinksProvider } from '../state/deepLinks/DeepLinksProvider';
-import { ErrorBusProviderApp } from '../state/errorBus';
-import { AmountsProvider } from '../state/holders/amounts';
-import { PragaStatusProvider, TPVStatusProvider } from '../state/holders/cardTerminal';
-import { CommissionNotificationProvider } from '../state/holders/commissionNotification';
-import { IntervalProvider } from '../state/holders/interval';
-import { IsBillingRequestedProvider } from '../state/holders/isBillingRequested';
-import { NetsuiteIdProvider } from '../state/holders/netsuiteId';
-import { StatusReviewProviderApp } from '../state/holders/statusReview';
-import { TabBottonBarProvider } from '../state/holders/tabBottonBar';
-import { NetworkProvider } from '../state/network';
-import { createQueryClient } from '../state/queryClient';
-import { SearchProvider } from '../state/search';
-import { locales } from '../texts/locales';
-import { TranslationProvider } from '../texts/TranslationProvider';
+import { NetWorkChecker } from '@/components/network/NetWorkChecker';
+import { StatusBarProvider } from '@/components/statusBar/StatusBarProvider';
+import { COLORS } from '@/components/tokens/colors';
+import { localBackendUrl } from '@/config/localBackend';
+import { LaunchScreenFlowScreen, RootFlowName } from '@/navigation/routes';
+import { hideSplash } from '@/platform/splash';
+import { DependencyContainerContext } from '@/ports/container';
+import { DeepLinksProvider } from '@/state/deepLinks/DeepLinksProvider';
+import { ErrorBusProviderApp } from '@/state/errorBus';
+import { AmountsProvider } from '@/state/holders/amounts';
+import { PragaStatusProvider, TPVStatusProvider } from '@/state/holders/cardTerminal';
+import { CommissionNotificationProvider } from '@/state/holders/commissionNotification';
+import { IntervalProvider } from '@/state/holders/interval';
+import { IsBillingRequestedProvider } from '@/state/holders/isBillingRequested';
+import { NetsuiteIdProvider } from '@/state/holders/netsuiteId';
+import { StatusReviewProviderApp } from '@/state/holders/statusReview';
+import { TabBottonBarProvider } from '@/state/holders/tabBottonBar';
+import { NetworkProvider } from '@/state/network';
+import { createQueryClient } from '@/state/queryClient';
+import { SearchProvider } from '@/state/search';
+import { locales } from '@/texts/locales';
+import { TranslationProvider } from '@/texts/TranslationProvider';
 import { AppsFlyerProviderApp } from './AppsFlyerProviderApp';
 import { createDependenciesApp } from './createDependenciesApp';
 import { ErrorHandler } from './ErrorHandler';
 import { RootNavigator } from './navigators/RootNavigator';
+import { offerTrying } from './trying';
 
 const SPLASH_TIME = 500;
 
@@ -51,6 +53,8 @@ const isLaunching = () => navigation.getCurrentRoute()?.name === LaunchScreenFlo
 
 function useSetUp() {
   useEffect(() => {
+    const page = localBackendUrl();
+    if (page) offerTrying(navigation, page);
     setTimeout(() => {
       hideSplash().catch((error: unknown) =>
         dependencies.crashlytics.recordError({ error, screen: RootFlowName.LAUNCH_SCREEN }),

@@ -1,10 +1,10 @@
 import { createContext, useEffect, useEffectEvent, type ReactNode } from 'react';
-import { releaseChannel, releaseChannelIsProduction } from '../config/releaseChannel';
-import { settings } from '../config/settings';
-import * as kit from '../platform/kits/appsFlyer';
-import { useBraze, useDeepLinking } from '../ports/accessors';
-import type { DeepLinking } from '../ports/deepLinking';
-import { useDeepLinksApp } from '../state/deepLinks/DeepLinksProvider';
+import { releaseChannel, releaseChannelIsProduction } from '@/config/releaseChannel';
+import { settings } from '@/config/settings';
+import * as kit from '@/platform/kits/appsFlyer';
+import { useBraze, useDeepLinking } from '@/ports/accessors';
+import type { DeepLinking } from '@/ports/deepLinking';
+import { useDeepLinksApp } from '@/state/deepLinks/DeepLinksProvider';
 
 const AppsFlyerContext = createContext(undefined);
 

@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Alert } from 'react-native';
-import { CouponNotFoundError, NetworkError, UnauthorizedError } from '../domain/errors';
-import { useHandleGlobalError } from '../state/errorBus';
-import { aSession, queryClient, within } from '../state/within';
-import { esMxLocale } from '../texts/esMxLocale';
-import { locales } from '../texts/locales';
-import { TranslationProvider } from '../texts/TranslationProvider';
+import { CouponNotFoundError, NetworkError, UnauthorizedError } from '@/domain/errors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { aSession, queryClient, within } from '@/testing/within';
+import { esMxLocale } from '@/texts/esMxLocale';
+import { locales } from '@/texts/locales';
+import { TranslationProvider } from '@/texts/TranslationProvider';
 import { ErrorHandler } from './ErrorHandler';
 
-jest.mock('../platform/logger', () => ({ documentsFolder: () => '/documents' }));
+jest.mock('@/platform/logger', () => ({ documentsFolder: () => '/documents' }));
 jest.useFakeTimers();
 afterEach(() => queryClient.clear());
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { NetworkError, UnauthorizedError, type DomainError } from '../domain/errors';
-import { showAlert } from '../platform/alert';
-import { useAnalytics, useAuth, useUploadFileToS3 } from '../ports/accessors';
-import { useErrorBus } from '../state/errorBus';
-import { useGetUserInformation } from '../state/session';
-import { useErrorTranslation } from '../texts/useErrorTranslation';
+import { NetworkError, UnauthorizedError, type DomainError } from '@/domain/errors';
+import { showAlert } from '@/platform/alert';
+import { useAnalytics, useAuth, useUploadFileToS3 } from '@/ports/accessors';
+import { useErrorBus } from '@/state/errorBus';
+import { useGetUserInformation } from '@/state/session';
+import { useErrorTranslation } from '@/texts/useErrorTranslation';
 import { logFolder } from './logFiles';
 
 function useUploadFileHook() {

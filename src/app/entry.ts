@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry, type ComponentProvider } from 'react-native';
-import { releaseChannel, releaseChannelIsCatalogue } from '../config/releaseChannel';
-import { keepLogFiles } from '../platform/logger';
-import { keepSplash } from '../platform/splash';
+import { releaseChannel, releaseChannelIsCatalogue } from '@/config/releaseChannel';
+import { keepLogFiles } from '@/platform/logger';
+import { keepSplash } from '@/platform/splash';
 import { handleUncaughtErrors } from './uncaughtErrors';
 import { logFolder, MAXIMUM_LOG_FILE_SIZE } from './logFiles';
 
@@ -13,7 +13,7 @@ handleUncaughtErrors();
 
 // Only the root that the build asks for is loaded.
 const Root: ReturnType<ComponentProvider> = releaseChannelIsCatalogue(releaseChannel())
-  ? require('../catalogue/CatalogueUI').CatalogueUI
+  ? require('@/catalogue/CatalogueUI').CatalogueUI
   : require('./App').App;
 
 AppRegistry.registerComponent('TolvekMX', () => Root);

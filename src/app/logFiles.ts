@@ -1,5 +1,5 @@
-import { getBucketNameEnvironment } from '../config/releaseChannel';
-import { documentsFolder } from '../platform/logger';
+import { getBucketNameEnvironment } from '@/config/releaseChannel';
+import { documentsFolder } from '@/platform/logger';
 
 export const MAXIMUM_LOG_FILE_SIZE = 50 * 1024 * 1024;
 

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { HttpFailure } from '../infrastructure/http/failures';
-import type { Crashlytics } from '../ports/tracking';
-import { ErrorBusProviderApp, useErrorBus, useHandleGlobalError } from '../state/errorBus';
-import { createQueryClient } from '../state/queryClient';
+import { HttpFailure } from '@/infrastructure/http/failures';
+import type { Crashlytics } from '@/ports/tracking';
+import { ErrorBusProviderApp, useErrorBus, useHandleGlobalError } from '@/state/errorBus';
+import { createQueryClient } from '@/state/queryClient';
 
 const crashlytics = { recordError: () => undefined } as unknown as Crashlytics;
 const wrapper = ({ children }: { children: ReactNode }) => (

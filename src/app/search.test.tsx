@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { ClockTimeout } from '../infrastructure/services/ClockTimeout';
-import { plainStore } from '../state/plainStore';
-import { SearchProvider, useSearch } from '../state/search';
-import { aSession, within } from '../state/within';
+import { ClockTimeout } from '@/infrastructure/services/ClockTimeout';
+import { plainStore } from '@/state/plainStore';
+import { SearchProvider, useSearch } from '@/state/search';
+import { aSession, within } from '@/testing/within';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -2,18 +2,18 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { token } from '../../local-backend/tokens';
-import { NetworkError } from '../domain/errors';
-import type { AddressDTO } from '../domain/session/account';
-import { answering, lost, success, type Reply } from '../infrastructure/http/answering';
-import { TransactionsRepositoryApi } from '../infrastructure/repositories/TransactionsRepositoryApi';
-import { aPhone } from '../infrastructure/session/aPhone';
-import { DependencyContainerContext } from '../ports/container';
-import type { DependencyContainer } from '../ports/DependencyContainer';
-import { useRole } from '../state/role';
-import { useGetChargeLimits, useTransactionsRepositoryBalance } from '../state/sales';
-import { useUpdateShopAddress, useUserId, useUserLocationId } from '../state/session';
+import { NetworkError } from '@/domain/errors';
+import type { AddressDTO } from '@/domain/session/account';
+import { answering, lost, success, type Reply } from '@/testing/answering';
+import { TransactionsRepositoryApi } from '@/infrastructure/repositories/TransactionsRepositoryApi';
+import { aPhone } from '@/testing/aPhone';
+import { DependencyContainerContext } from '@/ports/container';
+import type { DependencyContainer } from '@/ports/DependencyContainer';
+import { useRole } from '@/state/role';
+import { useGetChargeLimits, useTransactionsRepositoryBalance } from '@/state/sales';
+import { useUpdateShopAddress, useUserId, useUserLocationId } from '@/state/session';
 
-jest.mock('../platform/downloadFile', () => ({}));
+jest.mock('@/platform/downloadFile', () => ({}));
 
 beforeEach(() => {
   for (const method of ['debug', 'log', 'error'] as const) jest.spyOn(console, method).mockImplementation();

@@ -1,13 +1,13 @@
 import * as SecureStore from 'expo-secure-store';
 import { BackHandler } from 'react-native';
 import { token } from '../../local-backend/tokens';
-import { answering, lost } from '../infrastructure/http/answering';
+import { answering, lost } from '@/testing/answering';
 import { handleUncaughtErrors } from './uncaughtErrors';
 
 jest.mock('expo-secure-store');
-jest.mock('../platform/logger', () => ({ documentsFolder: () => '/documents' }));
-jest.mock('../platform/kits/analytics', () => ({}));
-jest.mock('../platform/kits/crashlytics', () => ({}));
+jest.mock('@/platform/logger', () => ({ documentsFolder: () => '/documents' }));
+jest.mock('@/platform/kits/analytics', () => ({}));
+jest.mock('@/platform/kits/crashlytics', () => ({}));
 
 const aToken = token({ sub: 'rosa' }, new Date(), 48);
 const signedIn: Record<string, string> = {

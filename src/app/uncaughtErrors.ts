@@ -1,13 +1,13 @@
 import { QueryClient } from '@tanstack/react-query';
-import { MarketplaceManagementRepositoryApi } from '../infrastructure/repositories/MarketplaceManagementRepositoryApi';
-import { AnalyticsFirebase } from '../infrastructure/services/AnalyticsFirebase';
-import { CrashlyticsFirebase } from '../infrastructure/services/CrashlyticsFirebase';
-import { RandomUuid } from '../infrastructure/services/RandomUuid';
-import { StorageEncrypted } from '../infrastructure/services/StorageEncrypted';
-import { UploadFileToS3 } from '../infrastructure/services/UploadFileToS3';
-import { AuthApi } from '../infrastructure/session/AuthApi';
-import { quit } from '../platform/quit';
-import { replaceUncaughtErrorHandler } from '../platform/uncaughtErrors';
+import { MarketplaceManagementRepositoryApi } from '@/infrastructure/repositories/MarketplaceManagementRepositoryApi';
+import { AnalyticsFirebase } from '@/infrastructure/services/AnalyticsFirebase';
+import { CrashlyticsFirebase } from '@/infrastructure/services/CrashlyticsFirebase';
+import { RandomUuid } from '@/infrastructure/services/RandomUuid';
+import { StorageEncrypted } from '@/infrastructure/services/StorageEncrypted';
+import { UploadFileToS3 } from '@/infrastructure/services/UploadFileToS3';
+import { AuthApi } from '@/infrastructure/session/AuthApi';
+import { quit } from '@/platform/quit';
+import { replaceUncaughtErrorHandler } from '@/platform/uncaughtErrors';
 import { logFolder } from './logFiles';
 
 /**

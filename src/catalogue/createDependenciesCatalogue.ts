@@ -1,11 +1,11 @@
-import { componentPorts } from '../components/componentPorts';
-import { ClipboardNative } from '../infrastructure/services/ClipboardNative';
-import { ClockTimeout } from '../infrastructure/services/ClockTimeout';
-import { DateServiceLocal } from '../infrastructure/services/DateServiceLocal';
-import { KeyboardNative } from '../infrastructure/services/KeyboardNative';
-import { PlaceAutocompleterGooglePlaces } from '../infrastructure/services/PlaceAutocompleterGooglePlaces';
-import { createUseSafeAreaNative } from '../navigation/screenAccessors';
-import type { DependencyContainer } from '../ports/DependencyContainer';
+import { componentPorts } from '@/components/componentPorts';
+import { ClipboardNative } from '@/infrastructure/services/ClipboardNative';
+import { ClockTimeout } from '@/infrastructure/services/ClockTimeout';
+import { DateServiceLocal } from '@/infrastructure/services/DateServiceLocal';
+import { KeyboardNative } from '@/infrastructure/services/KeyboardNative';
+import { PlaceAutocompleterGooglePlaces } from '@/infrastructure/services/PlaceAutocompleterGooglePlaces';
+import { createUseSafeAreaNative } from '@/navigation/screenAccessors';
+import type { DependencyContainer } from '@/ports/DependencyContainer';
 import {
   createNavigationFake,
   createUseHeaderHeightFake,

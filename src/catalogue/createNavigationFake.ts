@@ -1,5 +1,5 @@
-import { flows, isFlowKey, type FlowKey, type NavigationFlows } from '../navigation/flows';
-import { RootNavigationFake } from '../navigation/rootFlow';
+import { flows, isFlowKey, type FlowKey, type NavigationFlows, type NavigationKey } from '@/navigation/flows';
+import { RootNavigationFake } from '@/navigation/rootFlow';
 
 /** The names under which a story may hand in flows of its own. */
 const options = {
@@ -39,7 +39,7 @@ export function createNavigationFake({ rootNavigation = new RootNavigationFake()
   const made = Object.fromEntries(
     Object.entries(flows).map(([key, [, Fake]]) => [key, given[options[key as FlowKey]] ?? new Fake()]),
   );
-  return function useNavigationFake<K extends string>(key: K) {
+  return function useNavigationFake<K extends NavigationKey>(key: K) {
     return {
       rootFlow: rootNavigation,
       homeFlow: made.HOME,
@@ -52,5 +52,5 @@ export const createUseHeaderHeightFake = () => () => 0;
 export const createUseIsFocusedFake = () => () => true;
 export const createUseParamsFake =
   (params: object = {}) =>
-  <P extends object>() =>
-    params as P;
+  () =>
+    params;

@@ -1,8 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { releaseChannel, releaseChannelIsProduction } from '../config/releaseChannel';
-import { useNavigation } from '../ports/accessors';
-import { useTranslation } from '../texts/TranslationProvider';
+import { releaseChannel, releaseChannelIsProduction } from '@/config/releaseChannel';
+import type { NavigationKey } from '@/navigation/flows';
+import { useNavigation } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from './buttons/Button';
 import { HybridPressable } from './buttons/HybridPressable';
 import { SafeAreaScreen } from './layout/SafeAreaScreen';
@@ -12,7 +13,7 @@ import { TablerIcon } from './tokens/TablerIcon';
 import { FontAlignment, FontColor, TypographyLegacy } from './typography/TypographyLegacy';
 
 /** Stands on a route whose screen is still to come. Builds for trying offer the steps that lead on. */
-export function NotBuiltYet({ flowKey = '' }: { flowKey?: string }) {
+export function NotBuiltYet({ flowKey = 'HOME' }: { flowKey?: NavigationKey }) {
   const { t } = useTranslation();
   const { name } = useRoute();
   const { rootFlow, homeFlow, currentFlow } = useNavigation(flowKey);

@@ -1,5 +1,5 @@
 import { createElement, type ComponentType } from 'react';
-import type { DependencyContainer } from '../ports/DependencyContainer';
+import type { DependencyContainer } from '@/ports/DependencyContainer';
 import { AnimationLottie } from './animation/AnimationLottie';
 import { CarouselNative } from './carousels/CarouselNative';
 import { ComponentCarouselImpl } from './carousels/ComponentCarouselImpl';

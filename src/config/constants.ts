@@ -1,5 +1,5 @@
-export { ADULT_AGE } from '../domain/dates';
-export { ZIP_CODE_LENGTH } from '../domain/shopAddress';
+export { ADULT_AGE } from '@/domain/dates';
+export { ZIP_CODE_LENGTH } from '@/domain/shopAddress';
 
 /** Pesos of prepaid balance below which a cash sale first warns. */
 export const MINIMUM_BALANCE = 500;

@@ -1,4 +1,4 @@
-import { names } from '../domain/names';
+import { names } from '@/domain/names';
 import { settings } from './settings';
 
 export const ReleaseChannel = names('PRODUCTION', 'STAGING', 'DEVELOPMENT', 'CATALOGUE');

@@ -1,4 +1,11 @@
-import { addDays, addWeeks, endOfDay, format, isSameDay, nextDay, startOfDay, type Day } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { addWeeks } from 'date-fns/addWeeks';
+import { endOfDay } from 'date-fns/endOfDay';
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { nextDay } from 'date-fns/nextDay';
+import { startOfDay } from 'date-fns/startOfDay';
+import type { Day } from 'date-fns';
 import { es } from 'date-fns/locale/es';
 import { capitalizeAllFirstLetters, capitalizeFirstLetter } from './text';
 import { WeekDay, weekDayToNumber } from './weekDay';

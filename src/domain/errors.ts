@@ -211,7 +211,11 @@ export class NetworkError extends kind('NETWORK_ERROR', 'Network Error') {}
 export class ShopkeeperDisabledError extends kind('SHOPKEEPER_DISABLED', "The user's account is disabled.") {}
 
 export class UnknownError extends DomainError {
-  constructor(serverMessage?: string) {
+  constructor(
+    serverMessage?: string,
+    /** Of the answer, where one came. */
+    readonly status?: number,
+  ) {
     super('UNKNOWN', `Unknown error: ${serverMessage || 'No message'}`);
   }
 }

@@ -1,15 +1,15 @@
 import { inspect } from 'node:util';
 import { logCredentials } from '../../local-backend/services/storage';
 import { startBackend, type Backend } from '../../local-backend/startBackend';
-import { settings } from '../config/settings';
+import { settings } from '@/config/settings';
 import { TransactionsRepositoryApi } from './repositories/TransactionsRepositoryApi';
 import { UploadFileToS3 } from './services/UploadFileToS3';
-import { aPhone } from './session/aPhone';
+import { aPhone } from '@/testing/aPhone';
 
-jest.mock('../platform/formFile', () => jest.requireActual('../platform/formFile.web'));
-jest.mock('../platform/downloadFile', () => jest.requireActual('../platform/downloadFile.web'));
-jest.mock('../platform/webCrypto', () => ({}));
-jest.mock('../platform/files', () => ({
+jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile.web'));
+jest.mock('@/platform/downloadFile', () => jest.requireActual('@/platform/downloadFile.web'));
+jest.mock('@/platform/webCrypto', () => ({}));
+jest.mock('@/platform/files', () => ({
   logFilePrefix: () => 'mx',
   listFolder: async () => [{ name: 'mx.log', path: '/mx.log' }],
   isFile: async () => true,

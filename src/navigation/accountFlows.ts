@@ -1,4 +1,5 @@
-import { flow, goBack, navigate, navigateWith, resetTo, silent, type Params } from './flow';
+import { flow, goBack, navigate, navigateWith, resetTo, silent } from './flow';
+import type { Untyped } from './routeParams';
 import {
   MY_BUSINESS_INFORMATION_EDIT_ADDRESS_SCREENS as AddressRoute,
   MY_BUSINESS_INFORMATION_EDIT_SCREENS,
@@ -7,12 +8,19 @@ import {
   MyBusinessFlowScreen,
 } from './routes';
 
-const myBusinessSteps = {
-  pushToTransactionDetail: navigateWith<{
+export interface AccountRouteParams {
+  [MyBusinessFlowScreen.TRANSACTION_DETAIL]: {
     transactionId: string;
     transactionCategory?: string;
     pragaBusinessId?: string | number;
-  }>(MyBusinessFlowScreen.TRANSACTION_DETAIL),
+  };
+  [MY_BUSINESS_INFORMATION_SCREENS.EDIT]: Untyped;
+  [MY_BUSINESS_INFORMATION_EDIT_SCREENS.ADDRESS]: Untyped;
+  [AddressRoute.INPUT_SOURCE]: { locationInput: 'map' | 'manual' };
+}
+
+const myBusinessSteps = {
+  pushToTransactionDetail: navigateWith(MyBusinessFlowScreen.TRANSACTION_DETAIL),
   goBackToMyBusiness: goBack,
 };
 
@@ -39,14 +47,14 @@ export class MyAccountFlowFake extends silent(myAccountSteps) {}
 
 const businessInformationSteps = {
   pushToDetail: navigate(MY_BUSINESS_INFORMATION_SCREENS.DETAIL),
-  pushToEdit: navigateWith<Params>(MY_BUSINESS_INFORMATION_SCREENS.EDIT),
+  pushToEdit: navigateWith(MY_BUSINESS_INFORMATION_SCREENS.EDIT),
 };
 
 export class MyBusinessInformationNative extends flow(businessInformationSteps) {}
 export class MyBusinessInformationFlowFake extends silent(businessInformationSteps) {}
 
 const businessInformationEditSteps = {
-  pushToEditAddress: navigateWith<Params>(MY_BUSINESS_INFORMATION_EDIT_SCREENS.ADDRESS),
+  pushToEditAddress: navigateWith(MY_BUSINESS_INFORMATION_EDIT_SCREENS.ADDRESS),
 };
 
 export class MyBusinessInformationEditNative extends flow(businessInformationEditSteps) {}
@@ -55,7 +63,7 @@ export class MyBusinessInformationEditFlowFake extends silent(businessInformatio
 const editAddressSteps = {
   pushToSelectInputSource: navigate(AddressRoute.SELECT_INPUT_SOURCE),
   pushToPermissionsRequired: navigate(AddressRoute.PERMISSIONS_REQUIRED),
-  pushToInputSource: navigateWith<{ locationInput: 'map' | 'manual' }>(AddressRoute.INPUT_SOURCE),
+  pushToInputSource: navigateWith(AddressRoute.INPUT_SOURCE),
   pushToForm: navigate(AddressRoute.FORM),
   pushToProcessing: navigate(AddressRoute.PROCESSING),
 };

@@ -1,3 +1,5 @@
+import type { ParamsArgument, RouteParams, WithoutRequiredParams } from './routeParams';
+
 /** What a flow needs of the screen toolkit's handle: every action is answered from the calling screen outward. */
 export interface NavigationHandle {
   navigate(name: string, params: object, options: { pop: boolean; merge?: boolean }): void;
@@ -7,25 +9,22 @@ export interface NavigationHandle {
   canGoBack(): boolean;
 }
 
-/** The parameters of a route whose screen reads them by itself. */
-export type Params = object;
-
 export class BaseNative {
   constructor(protected readonly navigation: NavigationHandle) {}
 
   /** Returns to the route where it is already open, with the new params; else opens it. */
-  navigate(route: string, params: Params = {}) {
+  navigate(route: string, params: object = {}) {
     // Where the params name a screen inside the route, the toolkit reads the same wish for it from them.
     const isNested = 'screen' in params && Boolean(params.screen);
     this.navigation.navigate(route, isNested ? { ...params, pop: true } : params, { pop: true });
   }
 
   /** The same, with the new params laid over those that the open route holds. */
-  navigateMerging(route: string, params: Params) {
+  navigateMerging(route: string, params: object) {
     this.navigation.navigate(route, params, { pop: true, merge: true });
   }
 
-  resetTo(route: string, params: Params = {}) {
+  resetTo(route: string, params: object = {}) {
     this.navigation.reset({ index: 0, routes: [{ name: route, params }] });
   }
 
@@ -53,24 +52,32 @@ export type Flow<S extends Steps> = {
 };
 
 /** Steps without arguments drop whatever they are called with: a button may hand them its touch. */
-export const navigate = (route: string) => () => (base: BaseNative) => base.navigate(route);
-export const resetTo = (route: string) => () => (base: BaseNative) => base.resetTo(route);
+export const navigate =
+  <R extends string>(route: WithoutRequiredParams<R>) =>
+  () =>
+  (base: BaseNative) =>
+    base.navigate(route);
+export const resetTo =
+  <R extends string>(route: WithoutRequiredParams<R>) =>
+  () =>
+  (base: BaseNative) =>
+    base.resetTo(route);
 
 /** Steps whose argument becomes the route's params. */
 export const navigateWith =
-  <P extends Params | undefined>(route: string) =>
-  (...[params]: undefined extends P ? [params?: P] : [params: P]) =>
+  <R extends keyof RouteParams>(route: R) =>
+  (...[params]: ParamsArgument<R>) =>
   (base: BaseNative) =>
     base.navigate(route, params);
 export const resetWith =
-  <P extends Params | undefined>(route: string) =>
-  (...[params]: undefined extends P ? [params?: P] : [params: P]) =>
+  <R extends keyof RouteParams>(route: R) =>
+  (...[params]: ParamsArgument<R>) =>
   (base: BaseNative) =>
     base.resetTo(route, params);
 
 export const navigateMerging =
-  <P extends Params>(route: string) =>
-  (params: P) =>
+  <R extends keyof RouteParams>(route: R) =>
+  (params: Partial<RouteParams[R]>) =>
   (base: BaseNative) =>
     base.navigateMerging(route, params);
 

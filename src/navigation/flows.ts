@@ -29,6 +29,7 @@ import {
 } from './homeFlows';
 import { BillingFlowFake, BillingFlowNative, OrdersFlowFake, OrdersFlowNative } from './orderFlows';
 import type { RootNavigationFake } from './rootFlow';
+import type { RootFlowName } from './routes';
 import {
   PaymentCardFlowFake,
   PaymentCardFlowNative,
@@ -86,13 +87,16 @@ export const flows = {
 
 export type FlowKey = keyof typeof flows;
 
+/** A root route without steps of its own gives those of the root and the home alone. */
+export type NavigationKey = FlowKey | RootFlowName;
+
 export const isFlowKey = (key: string): key is FlowKey => Object.hasOwn(flows, key);
 
 export type RootNavigation = RootNavigationFake;
 export type HomeFlow = HomeFlowFake;
 
 /** The steps that a screen may take: of the root, of the home, and of the stack it asked for. */
-export interface NavigationFlows<K extends string = string> {
+export interface NavigationFlows<K extends NavigationKey = NavigationKey> {
   rootFlow: RootNavigation;
   homeFlow: HomeFlow;
   currentFlow: K extends FlowKey ? InstanceType<(typeof flows)[K][1]> : undefined;

@@ -1,6 +1,20 @@
-import type { Category, CategoryName } from '../domain/marketplace/Category';
-import { flow, goBack, navigate, navigateWith, silent, type BaseNative, type Params } from './flow';
+import type { Category, CategoryName } from '@/domain/marketplace/Category';
+import { flow, goBack, navigate, navigateWith, silent, type BaseNative } from './flow';
+import type { Untyped } from './routeParams';
 import { HOME_TAB_SCREEN, HomeFlowScreen, MarketplaceFlowScreen as Route, OrdersFlowScreen } from './routes';
+
+export interface HomeRouteParams {
+  [HomeFlowScreen.MY_CREDIT]: { creditProvider?: string };
+  [Route.SCAN_BARCODE_MKT]: Untyped;
+  [Route.PAY_BILLER_MKT]: Untyped;
+  [Route.CHOOSE_BILLER_MKT]: Untyped;
+  [Route.BRAND_SEARCH]: { brandName: string };
+  [Route.CATEGORY_SEARCH]: { category: Category; subcategoryId?: string };
+  [Route.PRODUCT_DETAIL]: ProductDetailParams;
+  [Route.RESTOCK]: { tab?: HOME_TAB_SCREEN; paymentMethodSelected?: string };
+  [Route.OFFERS_SEARCH]: { categoryName?: CategoryName };
+  [Route.CUSTOM_SECTION_PRODUCTS_SEARCH]: { customSectionName?: string; categoryName?: CategoryName };
+}
 
 const homeSteps = {
   navigateToFinances: navigate(HomeFlowScreen.FINANCES),
@@ -19,7 +33,7 @@ const homeSteps = {
   navigateToMyCharges: navigate(HomeFlowScreen.MY_CHARGES),
   navigateToMarketplacePlaceholder: navigate(HomeFlowScreen.MARKETPLACE),
   navigateToOffers: navigate(HomeFlowScreen.OFFERS),
-  navigateToMyCredit: navigateWith<{ creditProvider?: string } | undefined>(HomeFlowScreen.MY_CREDIT),
+  navigateToMyCredit: navigateWith(HomeFlowScreen.MY_CREDIT),
 };
 
 export class HomeFlowNative extends flow(homeSteps) {}
@@ -47,28 +61,26 @@ const marketplaceSteps = {
   pushToNewReleases: navigate(Route.NEW_RELEASES),
   pushToSuccessRegisterFiscalData: navigate(Route.SUCCESS_REGISTER_FISCAL_DATA),
   pushToRegisterFiscalData: navigate(Route.REGISTER_FISCAL_DATA),
-  pushToScanBarcodeMkt: navigateWith<Params>(Route.SCAN_BARCODE_MKT),
-  pushToPayBillerMkt: navigateWith<Params>(Route.PAY_BILLER_MKT),
-  pushToChooseBillerMkt: navigateWith<Params>(Route.CHOOSE_BILLER_MKT),
+  pushToScanBarcodeMkt: navigateWith(Route.SCAN_BARCODE_MKT),
+  pushToPayBillerMkt: navigateWith(Route.PAY_BILLER_MKT),
+  pushToChooseBillerMkt: navigateWith(Route.CHOOSE_BILLER_MKT),
   pushToSuccessRegisterBusiness: navigate(Route.SUCCESS_REGISTER_BUSINESS),
   pushToRegisterBusiness: navigate(Route.REGISTER_BUSINESS),
-  pushToBrandSearch: navigateWith<{ brandName: string }>(Route.BRAND_SEARCH),
+  pushToBrandSearch: navigateWith(Route.BRAND_SEARCH),
   pushToAllBrands: navigate(Route.ALL_BRANDS),
   goToPreviousScreen: goBack,
   pushToAmounts: navigate(Route.AMOUNTS),
   pushToProductSearch: navigate(Route.PRODUCT_SEARCH),
   pushToProductSearchMain: navigate(Route.PRODUCT_SEARCH_MAIN),
-  pushToCategorySearch: navigateWith<{ category: Category; subcategoryId?: string }>(Route.CATEGORY_SEARCH),
-  pushToProductDetail: navigateWith<ProductDetailParams>(Route.PRODUCT_DETAIL),
+  pushToCategorySearch: navigateWith(Route.CATEGORY_SEARCH),
+  pushToProductDetail: navigateWith(Route.PRODUCT_DETAIL),
   pushToPaymentWithTPV: navigate(Route.TPV_PAYMENT),
   billingSuccess: navigate(Route.RESTOCK),
   pushToPOSTerminal: navigate(Route.POS_TERMINAL),
   pushToCoupons: navigate(Route.COUPONS),
-  backToRestock: navigateWith<{ tab?: HOME_TAB_SCREEN; paymentMethodSelected?: string } | undefined>(Route.RESTOCK),
-  pushToOffersSearch: navigateWith<{ categoryName?: CategoryName } | undefined>(Route.OFFERS_SEARCH),
-  pushToCustomSectionProductsSearch: navigateWith<{ customSectionName?: string; categoryName?: CategoryName }>(
-    Route.CUSTOM_SECTION_PRODUCTS_SEARCH,
-  ),
+  backToRestock: navigateWith(Route.RESTOCK),
+  pushToOffersSearch: navigateWith(Route.OFFERS_SEARCH),
+  pushToCustomSectionProductsSearch: navigateWith(Route.CUSTOM_SECTION_PRODUCTS_SEARCH),
   pushToBuyTPV: navigate(Route.BUYTPV),
 };
 

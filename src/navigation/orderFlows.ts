@@ -1,17 +1,25 @@
-import { flow, goBack, navigate, navigateWith, silent, type Params } from './flow';
+import { flow, goBack, navigate, navigateWith, silent } from './flow';
+import type { Untyped } from './routeParams';
 import { BillingFlowScreen, OrdersFlowScreen } from './routes';
 
+export interface OrderRouteParams {
+  [OrdersFlowScreen.ORDER_DETAIL]: { orderId: string };
+  [OrdersFlowScreen.ORDER_PRODUCTS]: { orderId: string };
+  [BillingFlowScreen.BILLING_LOADING]: Untyped;
+  [BillingFlowScreen.BILLING_ERROR]: Untyped;
+}
+
 const ordersSteps = {
-  pushToOrderDetail: navigateWith<{ orderId: string }>(OrdersFlowScreen.ORDER_DETAIL),
-  pushToOrderProducts: navigateWith<{ orderId: string }>(OrdersFlowScreen.ORDER_PRODUCTS),
+  pushToOrderDetail: navigateWith(OrdersFlowScreen.ORDER_DETAIL),
+  pushToOrderProducts: navigateWith(OrdersFlowScreen.ORDER_PRODUCTS),
 };
 
 export class OrdersFlowNative extends flow(ordersSteps) {}
 export class OrdersFlowFake extends silent(ordersSteps) {}
 
 const billingSteps = {
-  pushToBillingLoading: navigateWith<Params>(BillingFlowScreen.BILLING_LOADING),
-  pushToBillingError: navigateWith<Params>(BillingFlowScreen.BILLING_ERROR),
+  pushToBillingLoading: navigateWith(BillingFlowScreen.BILLING_LOADING),
+  pushToBillingError: navigateWith(BillingFlowScreen.BILLING_ERROR),
   pushToBillingSuccess: navigate(BillingFlowScreen.BILLING_SUCCESS),
   goToPreviousScreen: goBack,
 };

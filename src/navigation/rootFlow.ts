@@ -1,15 +1,5 @@
-import {
-  flow,
-  goBack,
-  navigate,
-  navigateWith,
-  popToTop,
-  resetTo,
-  resetWith,
-  silent,
-  type BaseNative,
-  type Params,
-} from './flow';
+import { flow, goBack, navigate, navigateWith, popToTop, resetTo, resetWith, silent, type BaseNative } from './flow';
+import type { Untyped } from './routeParams';
 import { RegistrationFlowScreen, RootFlowName as Route } from './routes';
 
 export interface OnboardingParams {
@@ -22,10 +12,26 @@ export interface RegistrationParams {
   phoneNumber?: string;
 }
 
+export interface RootRouteParams {
+  [Route.ONBOARDING]: OnboardingParams;
+  [Route.SELL_BILLER]: Untyped;
+  [Route.PAYMENT_CARD]: Untyped;
+  [Route.PAYMENT_CASH]: Untyped;
+  [Route.PAYMENT_TPV]: Untyped;
+  [Route.PAYMENT_RESULT]: Untyped;
+  [Route.SEND_RECEIPT]: { transactionId: string };
+  [Route.COUPONS]: Untyped;
+  [Route.BILLING]: { orderId: string };
+  [Route.MARKETPLACE]: Untyped;
+  [Route.MY_ACCOUNT]: { initialScreen?: string };
+  [Route.FINANCES_GIRO]: Untyped;
+  [Route.REGISTRATION]: RegistrationParams;
+}
+
 const steps = {
   resetToHome: resetTo(Route.HOME),
-  resetToOnboarding: resetWith<OnboardingParams>(Route.ONBOARDING),
-  pushToSellBiller: navigateWith<Params>(Route.SELL_BILLER),
+  resetToOnboarding: resetWith(Route.ONBOARDING),
+  pushToSellBiller: navigateWith(Route.SELL_BILLER),
   pushToPayWithCard: navigate(Route.PAY_WITH_CARD),
   pushToHome: navigate(Route.HOME),
   /** A phone number alone belongs to a disabled account, which can be brought back. */
@@ -37,28 +43,28 @@ const steps = {
         : params,
     ),
   pushToContactTolvek: navigate(Route.CONTACT_TOLVEK),
-  pushToPaymentCard: navigateWith<Params>(Route.PAYMENT_CARD),
-  resetToPaymentCard: resetWith<Params>(Route.PAYMENT_CARD),
-  pushToPaymentCash: navigateWith<Params>(Route.PAYMENT_CASH),
-  pushToStartTransactionTPV: navigateWith<Params>(Route.PAYMENT_TPV),
-  resetToPaymentResult: resetWith<Params>(Route.PAYMENT_RESULT),
-  resetToSendReceipt: resetWith<{ transactionId: string }>(Route.SEND_RECEIPT),
-  pushToSendReceipt: navigateWith<{ transactionId: string }>(Route.SEND_RECEIPT),
+  pushToPaymentCard: navigateWith(Route.PAYMENT_CARD),
+  resetToPaymentCard: resetWith(Route.PAYMENT_CARD),
+  pushToPaymentCash: navigateWith(Route.PAYMENT_CASH),
+  pushToStartTransactionTPV: navigateWith(Route.PAYMENT_TPV),
+  resetToPaymentResult: resetWith(Route.PAYMENT_RESULT),
+  resetToSendReceipt: resetWith(Route.SEND_RECEIPT),
+  pushToSendReceipt: navigateWith(Route.SEND_RECEIPT),
   pushToBasketCheckout: navigate(Route.BASKET_CHECKOUT),
   popToTopBasketCheckout: popToTop,
-  pushToCoupons: navigateWith<Params>(Route.COUPONS),
-  pushToBilling: navigateWith<{ orderId: string }>(Route.BILLING),
+  pushToCoupons: navigateWith(Route.COUPONS),
+  pushToBilling: navigateWith(Route.BILLING),
   pushToFaqsTolvek: navigate(Route.FAQS),
   resetToMarketplace: resetTo(Route.MARKETPLACE),
   canGoToPreviousScreen: () => (base: BaseNative) => base.canGoBack(),
   goToPreviousScreen: goBack,
   resetToUpdateAvailable: resetTo(Route.UPDATE_AVAILABLE),
-  pushToMarketplace: navigateWith<Params>(Route.MARKETPLACE),
+  pushToMarketplace: navigateWith(Route.MARKETPLACE),
   pushToMaintenance: navigate(Route.MAINTENANCE),
-  pushToMyAccount: navigateWith<{ initialScreen?: string } | undefined>(Route.MY_ACCOUNT),
-  pushToFinancesPropaga: (screen: string, params: Params) => (base: BaseNative) =>
+  pushToMyAccount: navigateWith(Route.MY_ACCOUNT),
+  pushToFinancesPropaga: (screen: string, params: Untyped) => (base: BaseNative) =>
     base.navigate(Route.FINANCES_PROPAGA, { screen, params }),
-  pushToFinancesGiro: navigateWith<Params>(Route.FINANCES_GIRO),
+  pushToFinancesGiro: navigateWith(Route.FINANCES_GIRO),
   pushToFinancesMrPresta: navigate(Route.FINANCES_MRPRESTA),
   pushToServiceAndCharges:
     ({ screen }: { screen?: string }) =>

@@ -1,4 +1,4 @@
-import { names } from '../domain/names';
+import { names } from '@/domain/names';
 
 /** The routes of the root stack, and the keys by which screens ask for their flow. */
 export const RootFlowName = names(

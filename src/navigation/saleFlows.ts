@@ -1,11 +1,20 @@
-import { flow, goBack, navigate, navigateWith, popToTop, resetWith, silent, type Params } from './flow';
+import { flow, goBack, navigate, navigateWith, popToTop, resetWith, silent } from './flow';
+import type { Untyped } from './routeParams';
 import { RootFlowName, SellBillerFlowScreen, SendReceiptFlowScreen } from './routes';
 
+export interface SaleRouteParams {
+  [SellBillerFlowScreen.CHOOSE_UTILITY_SUBCATEGORY]: Untyped;
+  [SellBillerFlowScreen.CHOOSE_BILLER]: Untyped;
+  [SellBillerFlowScreen.SCAN_BARCODE]: Untyped;
+  [SellBillerFlowScreen.PAY_BILLER]: Untyped;
+  [SendReceiptFlowScreen.RECEIPT_SENT]: { email?: string; phone?: string };
+}
+
 const sellBillerSteps = {
-  pushToChooseUtilitySubcategory: navigateWith<Params>(SellBillerFlowScreen.CHOOSE_UTILITY_SUBCATEGORY),
-  pushToChooseBiller: navigateWith<Params>(SellBillerFlowScreen.CHOOSE_BILLER),
-  pushToScanBarcode: navigateWith<Params>(SellBillerFlowScreen.SCAN_BARCODE),
-  pushToPayBiller: navigateWith<Params>(SellBillerFlowScreen.PAY_BILLER),
+  pushToChooseUtilitySubcategory: navigateWith(SellBillerFlowScreen.CHOOSE_UTILITY_SUBCATEGORY),
+  pushToChooseBiller: navigateWith(SellBillerFlowScreen.CHOOSE_BILLER),
+  pushToScanBarcode: navigateWith(SellBillerFlowScreen.SCAN_BARCODE),
+  pushToPayBiller: navigateWith(SellBillerFlowScreen.PAY_BILLER),
   goToPreviousScreen: goBack,
   /** From the header of the sale it closes the whole sale. */
   resetToStart: popToTop,
@@ -34,7 +43,7 @@ export class PaymentTPVFlowNative extends flow(paymentTPVSteps) {}
 export class PaymentTPVFlowFake extends silent(paymentTPVSteps) {}
 
 const sendReceiptSteps = {
-  resetToReceiptSent: resetWith<{ email?: string; phone?: string }>(SendReceiptFlowScreen.RECEIPT_SENT),
+  resetToReceiptSent: resetWith(SendReceiptFlowScreen.RECEIPT_SENT),
 };
 
 export class SendReceiptFlowNative extends flow(sendReceiptSteps) {}

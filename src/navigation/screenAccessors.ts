@@ -5,10 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const NO_PARAMS = Object.freeze({});
 
-/** The route's name only tells the reader whose params are expected. */
 export const createUseParamsNative = () =>
-  function useParams<P extends object>(_routeName?: string): P {
-    return (useRoute().params ?? NO_PARAMS) as P;
+  function useParams(): object {
+    return useRoute().params ?? NO_PARAMS;
   };
 
 export const createUseIsFocusedNative = () => useIsFocused;

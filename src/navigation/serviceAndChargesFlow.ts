@@ -1,5 +1,24 @@
-import { flow, goBack, navigate, navigateWith, resetTo, silent, type Params } from './flow';
+import { flow, goBack, navigate, navigateWith, resetTo, silent } from './flow';
+import type { Untyped } from './routeParams';
 import { ServiceAndChargesFlowScreen as Route } from './routes';
+
+export interface ServiceRouteParams {
+  [Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_SUCCESS]: Untyped;
+  [Route.SERVICE_AND_CHARGES_MAIN_HOME]: Untyped;
+  [Route.SERVICE_AND_CHARGES_CHARGE]: Untyped;
+  [Route.SERVICE_AND_CHARGES_CHARGE_RESULT]: Untyped;
+  [Route.SERVICE_AND_CHARGES_REFERENCE]: Untyped;
+  [Route.SERVICE_AND_CHARGES_PAYMENT_DETAIL]: Untyped;
+  [Route.SERVICE_AND_CHARGES_BILLERS]: Untyped;
+  [Route.TOP_UP]: Untyped;
+  [Route.SERVICE_AND_CHARGES_GENERAL_ERROR]: Untyped;
+  [Route.SERVICE_AND_CHARGES_TRANSACTION_DETAIL]: Untyped;
+  [Route.SERVICE_AND_CHARGES_SHARE_PROOF_OF_PAYMENT]: Untyped;
+  [Route.SERVICE_AND_CHARGES_SHARE_SUCCESS]: Untyped;
+  [Route.SERVICE_AND_CHARGES_PENDING_TRANSACTION]: Untyped;
+  [Route.SERVICE_AND_CHARGES_BILLERS_GROUP]: Untyped;
+  [Route.SERVICE_AND_CHARGES_ENTRETAINMENT_BILLERS]: Untyped;
+}
 
 const steps = {
   goToPreviousScreen: goBack,
@@ -7,7 +26,7 @@ const steps = {
   pushToServiceAndChargesOnboardingActivateServiceForm: navigate(
     Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_FORM,
   ),
-  pushToServiceAndChargesOnboardingActivateServiceSuccess: navigateWith<Params>(
+  pushToServiceAndChargesOnboardingActivateServiceSuccess: navigateWith(
     Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_SUCCESS,
   ),
   pushToServiceAndChargesOnboardingActivateServiceError: navigate(
@@ -16,14 +35,14 @@ const steps = {
   pushToServiceAndChargesOnboardingActivateServicePending: navigate(
     Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_PENDING,
   ),
-  pushToServiceAndChargesMainHome: navigateWith<Params>(Route.SERVICE_AND_CHARGES_MAIN_HOME),
-  pushToServiceAndChargesCharges: navigateWith<Params>(Route.SERVICE_AND_CHARGES_CHARGE),
-  pushToServiceAndChargesChargesResult: navigateWith<Params>(Route.SERVICE_AND_CHARGES_CHARGE_RESULT),
-  pushToServiceAndChargesReference: navigateWith<Params>(Route.SERVICE_AND_CHARGES_REFERENCE),
-  pushToServiceAndChargesPaymentDetail: navigateWith<Params>(Route.SERVICE_AND_CHARGES_PAYMENT_DETAIL),
+  pushToServiceAndChargesMainHome: navigateWith(Route.SERVICE_AND_CHARGES_MAIN_HOME),
+  pushToServiceAndChargesCharges: navigateWith(Route.SERVICE_AND_CHARGES_CHARGE),
+  pushToServiceAndChargesChargesResult: navigateWith(Route.SERVICE_AND_CHARGES_CHARGE_RESULT),
+  pushToServiceAndChargesReference: navigateWith(Route.SERVICE_AND_CHARGES_REFERENCE),
+  pushToServiceAndChargesPaymentDetail: navigateWith(Route.SERVICE_AND_CHARGES_PAYMENT_DETAIL),
   resetToServiceAndChargesOnboardingWelcome: resetTo(Route.SERVICE_AND_CHARGES_ONBOARDING_WELCOME),
   resetToServiceAndChargesMainHome: resetTo(Route.SERVICE_AND_CHARGES_MAIN_HOME),
-  pushToServiceAndChargesBillers: navigateWith<Params>(Route.SERVICE_AND_CHARGES_BILLERS),
+  pushToServiceAndChargesBillers: navigateWith(Route.SERVICE_AND_CHARGES_BILLERS),
   pushToServiceAndChargesMainError: navigate(Route.SERVICE_AND_CHARGES_MAIN_ERROR),
   pushToServiceAndChargesScanBarcode: navigate(Route.SERVICE_AND_CHARGES_SCAN_BARCODE),
   pushToServiceAndChargesPaymentError: navigate(Route.SERVICE_AND_CHARGES_PAYMENT_ERROR),
@@ -35,16 +54,16 @@ const steps = {
   pushToServiceAndChargesBanksList: navigate(Route.SERVICE_AND_CHARGES_BANKS_LIST),
   pushToServiceAndChargesBankDeposit: navigate(Route.SERVICE_AND_CHARGES_BANK_DEPOSIT),
   pushToServiceAndChargesGenerateReference: navigate(Route.SERVICE_AND_CHARGES_GENERATE_REFERENCE),
-  pushToTopUp: navigateWith<Params>(Route.TOP_UP),
+  pushToTopUp: navigateWith(Route.TOP_UP),
   pushToServiceAndChargesMovements: navigate(Route.SERVICE_AND_CHARGES_MOVEMENTS),
-  pushToServiceAndChargesGeneralError: navigateWith<Params>(Route.SERVICE_AND_CHARGES_GENERAL_ERROR),
-  pushToServiceAndChargesTransactionDetail: navigateWith<Params>(Route.SERVICE_AND_CHARGES_TRANSACTION_DETAIL),
+  pushToServiceAndChargesGeneralError: navigateWith(Route.SERVICE_AND_CHARGES_GENERAL_ERROR),
+  pushToServiceAndChargesTransactionDetail: navigateWith(Route.SERVICE_AND_CHARGES_TRANSACTION_DETAIL),
   pushToServiceAndChargesSearchTransaction: navigate(Route.SERVICE_AND_CHARGES_SEARCH_TRANSACTION),
-  pushToServiceAndChargesShareProofOfPayment: navigateWith<Params>(Route.SERVICE_AND_CHARGES_SHARE_PROOF_OF_PAYMENT),
-  pushToServiceAndChargesShareSuccess: navigateWith<Params>(Route.SERVICE_AND_CHARGES_SHARE_SUCCESS),
-  pushToServiceAndChargesPendingTransaction: navigateWith<Params>(Route.SERVICE_AND_CHARGES_PENDING_TRANSACTION),
-  pushToServiceAndChargesBillersGroup: navigateWith<Params>(Route.SERVICE_AND_CHARGES_BILLERS_GROUP),
-  pushToServiceAndChargesEntertainmentBillers: navigateWith<Params>(Route.SERVICE_AND_CHARGES_ENTRETAINMENT_BILLERS),
+  pushToServiceAndChargesShareProofOfPayment: navigateWith(Route.SERVICE_AND_CHARGES_SHARE_PROOF_OF_PAYMENT),
+  pushToServiceAndChargesShareSuccess: navigateWith(Route.SERVICE_AND_CHARGES_SHARE_SUCCESS),
+  pushToServiceAndChargesPendingTransaction: navigateWith(Route.SERVICE_AND_CHARGES_PENDING_TRANSACTION),
+  pushToServiceAndChargesBillersGroup: navigateWith(Route.SERVICE_AND_CHARGES_BILLERS_GROUP),
+  pushToServiceAndChargesEntertainmentBillers: navigateWith(Route.SERVICE_AND_CHARGES_ENTRETAINMENT_BILLERS),
 };
 
 export class ServiceAndChargesFlowNative extends flow(steps) {}

@@ -1,6 +1,6 @@
-import type { Address, Location } from '../domain/location';
-import type { ValidationType } from '../domain/session/accessCode';
-import type { BusinessCategory } from '../domain/shop';
+import type { Address, Location } from '@/domain/location';
+import type { ValidationType } from '@/domain/session/accessCode';
+import type { BusinessCategory } from '@/domain/shop';
 import { flow, navigate, navigateWith, resetTo, silent } from './flow';
 import { OnboardingFlowScreen, RegistrationFlowScreen as Route } from './routes';
 
@@ -12,8 +12,19 @@ export interface AccessCodeParams {
   validationType: ValidationType;
 }
 
+export interface SignInRouteParams {
+  [OnboardingFlowScreen.VALIDATE_ACCESS_CODE]: AccessCodeParams;
+  [Route.ZIP_CODE_CHECK_COVERAGE]: { sendAddress?: boolean; zipCode: string };
+  [Route.SEARCH_YOUR_SHOP_ADDRESS]: ShopAddressParams;
+  [Route.YOUR_SHOP_ADDRESS]: ShopAddressParams;
+  [Route.YOUR_SHOP]: Pick<NewShopParams, 'address' | 'location'>;
+  [Route.CREATING_SHOP]: NewShopParams;
+  [Route.CLIENT_ID_VERIFICATION]: { address: Partial<Address> };
+  [Route.REACTIVATE_ACCOUNT]: { phoneNumber?: string };
+}
+
 const onboardingSteps = {
-  pushToValidateAccessCode: navigateWith<AccessCodeParams>(OnboardingFlowScreen.VALIDATE_ACCESS_CODE),
+  pushToValidateAccessCode: navigateWith(OnboardingFlowScreen.VALIDATE_ACCESS_CODE),
   pushToValidatePhone: navigate(OnboardingFlowScreen.VALIDATE_PHONE),
   resetToValidatePhone: resetTo(OnboardingFlowScreen.VALIDATE_PHONE),
 };
@@ -44,16 +55,14 @@ const registrationSteps = {
   resetToSeeYouSoon: resetTo(Route.SEE_YOU_SOON),
   resetToAllSet: resetTo(Route.ALL_SET),
   resetToWelcomeBack: resetTo(Route.WELCOME_BACK),
-  pushToYourZipCodeCheckCoverage: navigateWith<{ sendAddress?: boolean; zipCode: string }>(
-    Route.ZIP_CODE_CHECK_COVERAGE,
-  ),
-  pushToSearchYourShopAddress: navigateWith<ShopAddressParams>(Route.SEARCH_YOUR_SHOP_ADDRESS),
-  pushToYourShopAddress: navigateWith<ShopAddressParams>(Route.YOUR_SHOP_ADDRESS),
-  pushToYourShop: navigateWith<ShopAddressParams>(Route.YOUR_SHOP),
-  pushToCreatingShop: navigateWith<NewShopParams>(Route.CREATING_SHOP),
+  pushToYourZipCodeCheckCoverage: navigateWith(Route.ZIP_CODE_CHECK_COVERAGE),
+  pushToSearchYourShopAddress: navigateWith(Route.SEARCH_YOUR_SHOP_ADDRESS),
+  pushToYourShopAddress: navigateWith(Route.YOUR_SHOP_ADDRESS),
+  pushToYourShop: navigateWith(Route.YOUR_SHOP),
+  pushToCreatingShop: navigateWith(Route.CREATING_SHOP),
   /** Returns to the question for the postal code, whatever lies above it. */
   resetToZipCodeVerification: navigate(Route.ZIP_CODE_VERIFICATION),
-  pushToYourClientIdVerification: navigateWith<{ address: Partial<Address> }>(Route.CLIENT_ID_VERIFICATION),
+  pushToYourClientIdVerification: navigateWith(Route.CLIENT_ID_VERIFICATION),
   resetToReactivateAccount: resetTo(Route.REACTIVATE_ACCOUNT),
 };
 

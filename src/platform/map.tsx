@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import MapView, { Marker } from 'react-native-maps';
-import type { Location } from '../domain/location';
+import type { Location } from '@/domain/location';
 import { MOVING, type MapProps } from './mapProps';
 
 const SPAN = { latitudeDelta: 0.001, longitudeDelta: 0.001 };

@@ -1,4 +1,4 @@
-import type { Location } from '../domain/location';
+import type { Location } from '@/domain/location';
 
 /** Points of the screen. */
 export interface Points {

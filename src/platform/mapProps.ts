@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Location } from '../domain/location';
+import type { Location } from '@/domain/location';
 
 export interface MapHandle {
   /** Brings a place to the middle, in half a second. */

@@ -1,9 +1,9 @@
-import type { AccessCodeCheck, AccessCodeRequest } from '../domain/session/accessCode';
-import type { FiscalDataWithEmail } from '../domain/session/accessTokenClaims';
-import type { AddressDTO, EmailVerification, PersonalInformationChange } from '../domain/session/account';
-import type { TokenPair } from '../domain/session/TokenPair';
-import type { NetsuiteExternalIdInfo, UserInformation } from '../domain/session/UserInformation';
-import type { UserRole } from '../domain/session/UserRole';
+import type { AccessCodeCheck, AccessCodeRequest } from '@/domain/session/accessCode';
+import type { FiscalDataWithEmail } from '@/domain/session/accessTokenClaims';
+import type { AddressDTO, EmailVerification, PersonalInformationChange } from '@/domain/session/account';
+import type { TokenPair } from '@/domain/session/TokenPair';
+import type { NetsuiteExternalIdInfo, UserInformation } from '@/domain/session/UserInformation';
+import type { UserRole } from '@/domain/session/UserRole';
 import type { PickedPhoto } from './device';
 
 /** The signed-in session and the shop keeper's account. */

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { EdgeInsets } from 'react-native-safe-area-context';
-import type { NavigationFlows } from '../navigation/flows';
+import type { NavigationFlows, NavigationKey } from '@/navigation/flows';
 import type { Auth } from './Auth';
 import type {
   AsyncStorage,
@@ -58,8 +58,8 @@ export interface DependencyContainer {
   imagePicker: ImagePicker;
   keyboard: Keyboard;
   useHeaderHeight: () => number;
-  useNavigation: <K extends string>(key: K) => NavigationFlows<K>;
-  useParams: <P extends object>(routeName?: string) => P;
+  useNavigation: <K extends NavigationKey>(key: K) => NavigationFlows<K>;
+  useParams: () => object;
   useSafeArea: () => EdgeInsets;
   locationManager: LocationManager;
   emailManager: EmailManager;

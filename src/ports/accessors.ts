@@ -1,3 +1,5 @@
+import type { NavigationKey } from '@/navigation/flows';
+import type { RouteParams } from '@/navigation/routeParams';
 import { port, useContainer } from './container';
 
 export const useImagePicker = port('useImagePicker', 'imagePicker');
@@ -52,9 +54,11 @@ export const usePropagaRepository = port('usePropagaRepository', 'propagaInterfa
 export const useGiroRepository = port('useGiroRepository', 'giroInterfaceRepository');
 
 /** The flows of the calling screen: steps are answered from its place in the application. */
-export const useNavigation = <K extends string>(key: K) => useContainer('useNavigation').useNavigation(key);
+export const useNavigation = <K extends NavigationKey>(key: K) => useContainer('useNavigation').useNavigation(key);
 
-export const useParams = <P extends object>(routeName?: string) => useContainer('useParams').useParams<P>(routeName);
+/** The params of the calling screen, which names its route to get their type. */
+export const useParams = <R extends keyof RouteParams>(_route: R) =>
+  useContainer('useParams').useParams() as RouteParams[R];
 
 export const useSafeArea = () => useContainer('useSafeArea').useSafeArea();
 

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
-import type { Location } from '../domain/location';
-import type { BillerCategoryType } from '../domain/sales/vocabulary';
+import type { Location } from '@/domain/location';
+import type { BillerCategoryType } from '@/domain/sales/vocabulary';
 import type { PlaceAddress, PlaceMarker } from './places';
 
 export interface AnimationProps {

@@ -1,4 +1,4 @@
-import type { DeepLinkParams, DeepLinkType } from '../domain/deepLinks';
+import type { DeepLinkParams, DeepLinkType } from '@/domain/deepLinks';
 
 export type DeepLinkHandler = (type: DeepLinkType, params?: DeepLinkParams) => void;
 

@@ -1,4 +1,4 @@
-import type { Location } from '../domain/location';
+import type { Location } from '@/domain/location';
 
 /** Empty texts and zeros when the picker returned no picture. */
 export interface PickedPhoto {

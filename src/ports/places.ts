@@ -1,4 +1,4 @@
-import type { Location } from '../domain/location';
+import type { Location } from '@/domain/location';
 
 export interface PlacePrediction {
   /** Street and number. */

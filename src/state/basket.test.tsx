@@ -2,9 +2,9 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { aProduct } from '../../samples/aProduct';
-import { anEmptyBasket, type Basket } from '../domain/marketplace/Basket';
-import { DependencyContainerContext } from '../ports/container';
-import type { DependencyContainer } from '../ports/DependencyContainer';
+import { anEmptyBasket, type Basket } from '@/domain/marketplace/Basket';
+import { DependencyContainerContext } from '@/ports/container';
+import type { DependencyContainer } from '@/ports/DependencyContainer';
 import { useAddProduct, useEmptyBasket, useFetchBasket, useUpdateProduct } from './basket';
 import { createQueryClient } from './queryClient';
 

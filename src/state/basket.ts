@@ -1,8 +1,8 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { anEmptyBasket, type Basket } from '../domain/marketplace/Basket';
-import { BrazeEventType } from '../domain/tracking/engagement';
-import { useBasketsRepository } from '../ports/accessors';
-import type { BasketsRepository } from '../ports/repositories/BasketsRepository';
+import { anEmptyBasket, type Basket } from '@/domain/marketplace/Basket';
+import { BrazeEventType } from '@/domain/tracking/engagement';
+import { useBasketsRepository } from '@/ports/accessors';
+import type { BasketsRepository } from '@/ports/repositories/BasketsRepository';
 import { named, run, type ReadOptions } from './operations';
 import { useSendBrazeEvent } from './tracking';
 

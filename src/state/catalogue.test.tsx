@@ -1,9 +1,9 @@
 import { QueryClientProvider, useIsFetching } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { NetworkError } from '../domain/errors';
-import { DependencyContainerContext } from '../ports/container';
-import type { DependencyContainer } from '../ports/DependencyContainer';
+import { NetworkError } from '@/domain/errors';
+import { DependencyContainerContext } from '@/ports/container';
+import type { DependencyContainer } from '@/ports/DependencyContainer';
 import {
   useGetTpvProductInfo,
   useMarketplaceCategories,

@@ -1,9 +1,9 @@
 import { useMutation, useQueries, useQuery } from '@tanstack/react-query';
-import type { HomeBrand } from '../domain/marketplace/catalogue';
-import type { Category, Subcategory } from '../domain/marketplace/Category';
-import type { Product } from '../domain/marketplace/Product';
-import { useProductsRepository } from '../ports/accessors';
-import type { CategoriesQuery } from '../ports/repositories/ProductsRepository';
+import type { HomeBrand } from '@/domain/marketplace/catalogue';
+import type { Category, Subcategory } from '@/domain/marketplace/Category';
+import type { Product } from '@/domain/marketplace/Product';
+import { useProductsRepository } from '@/ports/accessors';
+import type { CategoriesQuery } from '@/ports/repositories/ProductsRepository';
 import { named, writesOf, type ReadOptions } from './operations';
 
 const noCategories: Category[] = [];

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { useCompanyRepository } from '../ports/accessors';
-import type { CompanyCreation } from '../ports/repositories/CompanyRepository';
+import { useCompanyRepository } from '@/ports/accessors';
+import type { CompanyCreation } from '@/ports/repositories/CompanyRepository';
 import { run } from './operations';
 
 export function useSaveCompanyRepository() {

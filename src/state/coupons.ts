@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { useCouponsRepository } from '../ports/accessors';
-import type { CouponsOrderUsage } from '../ports/repositories/CouponsRepository';
+import { useCouponsRepository } from '@/ports/accessors';
+import type { CouponsOrderUsage } from '@/ports/repositories/CouponsRepository';
 import { named, writesOf } from './operations';
 
 export function useFetchUserAvailableCoupons() {

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import type { WeekDay } from '../domain/weekDay';
-import { useMarketplaceRepository, usePublicHolidaysRepository } from '../ports/accessors';
+import type { WeekDay } from '@/domain/weekDay';
+import { useMarketplaceRepository, usePublicHolidaysRepository } from '@/ports/accessors';
 import { named, writesOf, type ReadOptions } from './operations';
 
 /** What a delivery costs, in whole cents. */

@@ -1,6 +1,6 @@
 import { createContext, useCallback, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
-import { DomainError, isNetworkError, NetworkError } from '../domain/errors';
-import type { CrashReport, Crashlytics } from '../ports/tracking';
+import { DomainError, isNetworkError, NetworkError } from '@/domain/errors';
+import type { CrashReport, Crashlytics } from '@/ports/tracking';
 
 interface ErrorBus {
   /** Takes a failure that a screen cannot show by itself, with the screen's route name. */

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { FeatureFlags } from '../domain/configuration/featureFlags';
+import type { FeatureFlags } from '@/domain/configuration/featureFlags';
 import { useGetSetItem } from './plainStore';
 
 /** They outlive the session: a start without a connection goes by the flags of the last one. */
@@ -31,7 +31,7 @@ export function useGetFeatureFlagsFromAsyncStorage() {
       const text = await getItem(FEATURE_FLAG_KEY_ITEM);
       return text ? (JSON.parse(text) as FeatureFlags) : undefined;
     };
-    read()
+    void read()
       .catch((error: unknown) => console.error('Error fetching feature flag from AsyncStorage:', error))
       .then((stored) => setFlags(stored ?? undefined));
   }, [getItem]);

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import type { CreditStatus } from '../domain/financing/creditStatus';
-import { useFinancesRepository } from '../ports/accessors';
+import type { CreditStatus } from '@/domain/financing/creditStatus';
+import { useFinancesRepository } from '@/ports/accessors';
 import { named, type ReadOptions } from './operations';
 import { useOnceSignedIn } from './role';
 

@@ -11,12 +11,23 @@ export interface PagedReadOptions {
   gcTime?: number;
 }
 
+/** The read itself and further fields. Nothing is copied, since a read notes what is asked of it. */
+const beside = (read: object, names: string[], valueOf: (name: string) => unknown): unknown => {
+  const isAdded = (key: string | symbol): key is string => names.includes(key as string);
+  return new Proxy(read, {
+    get: (_, key) => (isAdded(key) ? valueOf(key) : (read as Record<string | symbol, unknown>)[key]),
+    ownKeys: () => [...new Set([...Reflect.ownKeys(read), ...names])],
+    getOwnPropertyDescriptor: (_, key) =>
+      isAdded(key) ? { enumerable: true, configurable: true } : Reflect.getOwnPropertyDescriptor(read, key),
+  });
+};
+
 /**
  * A read's state, with its data under a name of its own. A screen draws again only for what it reads. Until there are
  * data the name gives what stands in for them.
  */
 export function named<N extends string, T, Before = undefined>(name: N, read: UseQueryResult<T>, before?: Before) {
-  return Object.create(read, { [name]: { get: () => read.data ?? before } }) as UseQueryResult<T> & {
+  return beside(read, [name], () => read.data ?? before) as UseQueryResult<T> & {
     readonly [K in N]: T | Before;
   };
 }
@@ -38,9 +49,4 @@ export const writesOf =
 
 /** A read's state, with the fields of its data beside it; until there is an answer they are those of `none`. */
 export const withFields = <T extends object, R extends { data: T | undefined }>(read: R, none: T) =>
-  Object.create(
-    read,
-    Object.fromEntries(
-      (Object.keys(none) as (keyof T)[]).map((field) => [field, { get: () => (read.data ?? none)[field] }]),
-    ),
-  ) as R & Readonly<T>;
+  beside(read, Object.keys(none), (field) => (read.data ?? none)[field as keyof T]) as R & Readonly<T>;

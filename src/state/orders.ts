@@ -1,9 +1,9 @@
 import { useInfiniteQuery, useMutation, useQuery, useQueryClient, type InfiniteData } from '@tanstack/react-query';
-import type { BillingReason, FiscalRegime } from '../domain/billing';
-import type { OrderExperienceReviewBody } from '../domain/marketplace/deliveryReview';
-import type { Order, OrderListElement } from '../domain/marketplace/Order';
-import { useAfterSalesRepository, useOrdersRepository } from '../ports/accessors';
-import type { CreateOrderInput, OrdersListPage } from '../ports/repositories/OrdersRepository';
+import type { BillingReason, FiscalRegime } from '@/domain/billing';
+import type { OrderExperienceReviewBody } from '@/domain/marketplace/deliveryReview';
+import type { Order, OrderListElement } from '@/domain/marketplace/Order';
+import { useAfterSalesRepository, useOrdersRepository } from '@/ports/accessors';
+import type { CreateOrderInput, OrdersListPage } from '@/ports/repositories/OrdersRepository';
 import { named, run, withFields, writesOf, type PagedReadOptions, type ReadOptions } from './operations';
 
 const noOrders = { orders: [] as OrderListElement[] };

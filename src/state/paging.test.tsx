@@ -1,10 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import type { SavedCardsParams } from '../domain/savedCards';
-import type { TransactionsListParams } from '../domain/sales/transactions';
-import { DependencyContainerContext } from '../ports/container';
-import type { DependencyContainer } from '../ports/DependencyContainer';
+import type { SavedCardsParams } from '@/domain/savedCards';
+import type { TransactionsListParams } from '@/domain/sales/transactions';
+import { DependencyContainerContext } from '@/ports/container';
+import type { DependencyContainer } from '@/ports/DependencyContainer';
 import { useFetchPaymentMethods } from './payments';
 import { useCategoryGroupedBrands, useOffers, useProducts } from './productLists';
 import { createQueryClient } from './queryClient';

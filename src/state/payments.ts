@@ -1,6 +1,6 @@
 import { useInfiniteQuery, useMutation, useQuery, type InfiniteData } from '@tanstack/react-query';
-import type { SavedCard, SavedCardsPage } from '../domain/savedCards';
-import { usePaymentsRepository } from '../ports/accessors';
+import type { SavedCard, SavedCardsPage } from '@/domain/savedCards';
+import { usePaymentsRepository } from '@/ports/accessors';
 import { named, run, withFields } from './operations';
 
 export function useFetchPaymentOptions() {

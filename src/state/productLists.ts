@@ -5,10 +5,10 @@ import {
   type CustomSectionPage,
   type ProductListItem,
   type ProductsPage,
-} from '../domain/marketplace/catalogue';
-import type { Brand, Product } from '../domain/marketplace/Product';
-import { useProductsRepository } from '../ports/accessors';
-import type { CustomSectionQuery, OffersQuery, ProductsQuery } from '../ports/repositories/ProductsRepository';
+} from '@/domain/marketplace/catalogue';
+import type { Brand, Product } from '@/domain/marketplace/Product';
+import { useProductsRepository } from '@/ports/accessors';
+import type { CustomSectionQuery, OffersQuery, ProductsQuery } from '@/ports/repositories/ProductsRepository';
 import { withFields, type PagedReadOptions } from './operations';
 
 /** What a list asks for, without the place where a page begins. */

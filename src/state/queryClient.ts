@@ -1,5 +1,5 @@
 import { QueryClient, replaceEqualDeep } from '@tanstack/react-query';
-import { isNetworkError } from '../domain/errors';
+import { isNetworkError } from '@/domain/errors';
 
 /** Equal answers keep their identity, so that what shows them is not drawn again. Dates count by their moment. */
 function keepEqual(before: unknown, after: unknown): unknown {

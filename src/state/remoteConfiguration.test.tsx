@@ -1,11 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { UnknownError } from '../domain/errors';
+import { UnknownError } from '@/domain/errors';
 import { useErrorBus } from './errorBus';
 import { useGetFeatureFlagsFromAsyncStorage, useSetFeatureFlagsToAsyncStorage } from './featureFlags';
 import { useGetSetItem } from './plainStore';
 import { useFetchConfigurationVariables, useShopkeeperRoleDependantFeatures } from './remoteConfiguration';
 import { useRole } from './role';
-import { aSession, queryClient, within } from './within';
+import { aSession, queryClient, within } from '@/testing/within';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -1,14 +1,14 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import type { FeatureFlags } from '../domain/configuration/featureFlags';
+import type { FeatureFlags } from '@/domain/configuration/featureFlags';
 import {
   MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK,
   type MarketplaceConfigurationVariables,
   type MenuOptions,
   type TermsDocument,
   type UserAWSCredentials,
-} from '../domain/configuration/marketplace';
-import type { FileType } from '../domain/financing/vocabulary';
-import { useCloudMessaging, useMarketplaceManagementRepository, useMetaRepository } from '../ports/accessors';
+} from '@/domain/configuration/marketplace';
+import type { FileType } from '@/domain/financing/vocabulary';
+import { useCloudMessaging, useMarketplaceManagementRepository, useMetaRepository } from '@/ports/accessors';
 import { useReportFailure } from './errorBus';
 import { useCheckCreditStatus, useGetShopkeeperHasApprovedCredits } from './financing';
 import { named, run, withFields, type ReadOptions } from './operations';

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import type { UserRole } from '../domain/session/UserRole';
-import { useAuth } from '../ports/accessors';
-import type { Auth } from '../ports/Auth';
+import type { UserRole } from '@/domain/session/UserRole';
+import { useAuth } from '@/ports/accessors';
+import type { Auth } from '@/ports/Auth';
 import type { ReadOptions } from './operations';
 
 interface StoredRole {

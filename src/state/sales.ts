@@ -8,9 +8,9 @@ import type {
   TransactionListItem,
   TransactionsListPage,
   TransactionsListParams,
-} from '../domain/sales/transactions';
-import type { TransactionType } from '../domain/sales/vocabulary';
-import { useTransactionsRepository } from '../ports/accessors';
+} from '@/domain/sales/transactions';
+import type { TransactionType } from '@/domain/sales/vocabulary';
+import { useTransactionsRepository } from '@/ports/accessors';
 import { named, withFields, writesOf, type ReadOptions } from './operations';
 import { useOnceSignedIn } from './role';
 

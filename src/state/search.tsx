@@ -8,7 +8,7 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import { useAnalytics, useClock, useKeyboard } from '../ports/accessors';
+import { useAnalytics, useClock, useKeyboard } from '@/ports/accessors';
 import { useSessionEnd } from './holders/createHolder';
 import { getDataAsyncStorage, rememberSearch } from './recentSearches';
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import type { ServicePaymentFlow } from '../domain/services/account';
-import { useServicePaymentRepository } from '../ports/accessors';
+import type { ServicePaymentFlow } from '@/domain/services/account';
+import { useServicePaymentRepository } from '@/ports/accessors';
 import { named, type ReadOptions } from './operations';
 import { useOnceSignedIn } from './role';
 

@@ -1,10 +1,10 @@
 import { useMutation, useQuery, type UseMutationOptions } from '@tanstack/react-query';
-import type { AccessCodeCheck, AccessCodeRequest } from '../domain/session/accessCode';
-import type { AddressDTO } from '../domain/session/account';
-import type { FiscalDataWithEmail } from '../domain/session/accessTokenClaims';
-import type { UserInformation } from '../domain/session/UserInformation';
-import type { Auth } from '../ports/Auth';
-import { useAuth } from '../ports/accessors';
+import type { AccessCodeCheck, AccessCodeRequest } from '@/domain/session/accessCode';
+import type { AddressDTO } from '@/domain/session/account';
+import type { FiscalDataWithEmail } from '@/domain/session/accessTokenClaims';
+import type { UserInformation } from '@/domain/session/UserInformation';
+import type { Auth } from '@/ports/Auth';
+import { useAuth } from '@/ports/accessors';
 import { named, writesOf, type ReadOptions } from './operations';
 import { useOnceSignedIn } from './role';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAnalytics, useAppsFlyer, useBraze, useIsFocused } from '../ports/accessors';
+import { useAnalytics, useAppsFlyer, useBraze, useIsFocused } from '@/ports/accessors';
 
 /* Single operations of the tracking ports. Nobody waits for them or handles their failures. */
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useIsFocused } from '../ports/accessors';
+import { useIsFocused } from '@/ports/accessors';
 
 /**
  * For a screen that leads on by more than a touch: when a field is left, an answer arrives or a wait ends. These also

@@ -1,4 +1,4 @@
-import type { WeekDay } from '../domain/weekDay';
+import type { WeekDay } from '@/domain/weekDay';
 
 /** By the month number of a date, which counts from 0. */
 export const months = [

@@ -1,4 +1,4 @@
-import type { Product, TaxType } from '../domain/marketplace/Product';
+import type { Product, TaxType } from '@/domain/marketplace/Product';
 import { pieces, type Value } from './fragments';
 
 function batteryLevel(level: Value) {

@@ -45,7 +45,7 @@ it('tells why a sale was annulled, as far as the reason is known', () => {
 
 it('takes the support phone and the deposit account from the settings', () => {
   jest.isolateModules(() => {
-    Object.assign(jest.requireActual('../config/settings').settings, {
+    Object.assign(jest.requireActual('@/config/settings').settings, {
       TOLVEK_CONTACT_PHONE: '(33) 4000 9876',
       DEPOSIT_ACCOUNT_CLABE: '0001 8000 0000 0000 12',
       DEPOSIT_ACCOUNT_HOLDER: 'La empresa',

@@ -1,5 +1,5 @@
-import type { DomainErrorCode } from '../domain/errors';
-import type { FailedReason } from '../domain/sales/vocabulary';
+import type { DomainErrorCode } from '@/domain/errors';
+import type { FailedReason } from '@/domain/sales/vocabulary';
 
 export const updateAvailable = {
   title: 'Nueva versión disponible',

@@ -1,4 +1,4 @@
-import type { ProcessingFinances, PROPAGA_TRANSACTION_STATUS } from '../domain/financing/vocabulary';
+import type { ProcessingFinances, PROPAGA_TRANSACTION_STATUS } from '@/domain/financing/vocabulary';
 import { EXAMPLE_EMAIL, EXAMPLE_HOMOCLAVE, EXAMPLE_RFC } from './fragments';
 
 export const buyNowPayLaterAlert = {

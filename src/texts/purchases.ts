@@ -1,9 +1,9 @@
-import type { BillingProfileType, BillingReasonType, BillingType, BillingUsage } from '../domain/billing';
-import { isPercentageCoupon, type Coupon } from '../domain/marketplace/Coupon';
-import type { OrderState } from '../domain/marketplace/Order';
-import type { OrderVisualStep } from '../domain/marketplace/OrderVisualStep';
-import type { TaxType } from '../domain/marketplace/Product';
-import type { WeekDay } from '../domain/weekDay';
+import type { BillingProfileType, BillingReasonType, BillingType, BillingUsage } from '@/domain/billing';
+import { isPercentageCoupon, type Coupon } from '@/domain/marketplace/Coupon';
+import type { OrderState } from '@/domain/marketplace/Order';
+import type { OrderVisualStep } from '@/domain/marketplace/OrderVisualStep';
+import type { TaxType } from '@/domain/marketplace/Product';
+import type { WeekDay } from '@/domain/weekDay';
 import { weekDays } from './calendar';
 import { EXAMPLE_EMAIL, EXAMPLE_HOMOCLAVE, EXAMPLE_RFC, pieces, type Value } from './fragments';
 

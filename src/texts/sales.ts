@@ -1,4 +1,4 @@
-import { formatPrice } from '../domain/money';
+import { formatPrice } from '@/domain/money';
 import {
   isPayingWithCash,
   type AmountType,
@@ -7,7 +7,7 @@ import {
   type FailedReason,
   type PaymentMethod,
   type UtilitySubcategoryType,
-} from '../domain/sales/vocabulary';
+} from '@/domain/sales/vocabulary';
 import { failedReasonTexts } from './failures';
 import { EXAMPLE_EMAIL, type Value } from './fragments';
 import { billerCategory, utilitySubcategory } from './shared';

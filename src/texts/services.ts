@@ -1,4 +1,4 @@
-import { DEPOSIT_ACCOUNT } from '../config/depositAccount';
+import { DEPOSIT_ACCOUNT } from '@/config/depositAccount';
 import type { Value } from './fragments';
 
 export const balanceRechargeInstruction = {

@@ -1,6 +1,6 @@
-import type { CategoryName } from '../domain/marketplace/Category';
-import type { BillerCategoryType, UtilitySubcategoryType } from '../domain/sales/vocabulary';
-import type { WeekDay } from '../domain/weekDay';
+import type { CategoryName } from '@/domain/marketplace/Category';
+import type { BillerCategoryType, UtilitySubcategoryType } from '@/domain/sales/vocabulary';
+import type { WeekDay } from '@/domain/weekDay';
 import { weekDays as weekDayNames, weekDaysSimple } from './calendar';
 
 export const screenNames = {
@@ -43,6 +43,8 @@ export const common = {
   clear: 'Borrar',
   accept: 'Aceptar',
   retry: 'Reintentar',
+  understoodExit: 'Entendido, salir',
+  somethingWentWrong: '¡Ups! Algo salió mal',
   search: 'Buscar',
   exit: 'Salir',
   next: 'Siguiente',

@@ -1,6 +1,6 @@
-import { TOLVEK_CONTACT_PHONE } from '../config/contact';
-import type { ValidationType } from '../domain/session/accessCode';
-import type { BusinessCategory } from '../domain/shop';
+import { TOLVEK_CONTACT_PHONE } from '@/config/contact';
+import type { ValidationType } from '@/domain/session/accessCode';
+import type { BusinessCategory } from '@/domain/shop';
 
 export const walkthrough = {
   slides: {

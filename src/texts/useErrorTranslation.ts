@@ -1,4 +1,4 @@
-import { DomainError } from '../domain/errors';
+import { DomainError } from '@/domain/errors';
 import { useTranslation } from './TranslationProvider';
 
 /** What a user reads about a failure. */

@@ -1,14 +1,15 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { useEffect, useEffectEvent, type ComponentType } from 'react';
-import { NotBuiltYet } from '../../components/NotBuiltYet';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TablerIcon, type TablerIconName } from '../../components/tokens/TablerIcon';
-import { FontAlignment, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { HOME_TAB_SCREEN, MarketplaceFlowScreen, RootFlowName } from '../../navigation/routes';
-import { useIsFocused, useNavigation, useParams, useSafeArea } from '../../ports/accessors';
-import { useDeepLinksApp } from '../../state/deepLinks/DeepLinksProvider';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useEffect, useEffectEvent } from 'react';
+import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TablerIcon, type TablerIconName } from '@/components/tokens/TablerIcon';
+import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { ServiceAndChargesNavigator } from '@/features/services/ServiceAndChargesNavigator';
+import { HOME_TAB_SCREEN, MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useIsFocused, useNavigation, useParams, useSafeArea } from '@/ports/accessors';
+import { useDeepLinksApp } from '@/state/deepLinks/DeepLinksProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 const Tab = createBottomTabNavigator();
 
@@ -35,9 +36,9 @@ function useLinksOverTabs() {
   }, [isFocused]);
 }
 
-export function HomeTabScreenNavigator({ services }: { services: ComponentType }) {
+export function HomeTabScreenNavigator() {
   const { t } = useTranslation();
-  const { tab = HOME_TAB_SCREEN.BUY } = useParams<{ tab?: HOME_TAB_SCREEN }>(MarketplaceFlowScreen.RESTOCK);
+  const { tab = HOME_TAB_SCREEN.BUY } = useParams(MarketplaceFlowScreen.RESTOCK);
   const { bottom } = useSafeArea();
   useLinksOverTabs();
 
@@ -62,7 +63,7 @@ export function HomeTabScreenNavigator({ services }: { services: ComponentType }
       />
       <Tab.Screen
         name={HOME_TAB_SCREEN.SERVICES_AND_CHARGES}
-        component={services}
+        getComponent={() => ServiceAndChargesNavigator}
         options={button(t.common.servicesAndCharges, 'receipt')}
       />
     </Tab.Navigator>

@@ -1,33 +1,31 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
-import { LaunchScreen } from '../../features/launch/LaunchScreen';
-import { Maintenance } from '../../features/launch/Maintenance';
-import { UpdateAvailable } from '../../features/launch/UpdateAvailable';
-import { OnboardingNavigator } from '../../features/onboarding/OnboardingNavigator';
-import { RegistrationNavigator } from '../../features/registration/RegistrationNavigator';
-import { LaunchScreenFlowScreen, RootFlowName } from '../../navigation/routes';
-import { stackOptions } from '../../navigation/stackOptions';
-import {
-  BasketCheckoutNavigator,
-  BillingNavigator,
-  ContactNavigator,
-  CouponsNavigator,
-  FaqsNavigator,
-  FinancesGiroNavigator,
-  FinancesMrPrestaNavigator,
-  FinancesPropagaNavigator,
-  HomeNavigator,
-  MarketplaceNavigator,
-  MyAccountNavigator,
-  MyCreditNavigator,
-  PaymentCardNavigator,
-  PaymentCashNavigator,
-  PaymentResultNavigator,
-  PaymentTPVNavigator,
-  PayWithCardNavigator,
-  SellBillerNavigator,
-  SendReceiptNavigator,
-  ServiceAndChargesNavigator,
-} from './pending';
+import { LaunchScreen } from '@/features/launch/LaunchScreen';
+import { Maintenance } from '@/features/launch/Maintenance';
+import { UpdateAvailable } from '@/features/launch/UpdateAvailable';
+import { OnboardingNavigator } from '@/features/onboarding/OnboardingNavigator';
+import { RegistrationNavigator } from '@/features/registration/RegistrationNavigator';
+import { BasketCheckoutNavigator } from '@/features/basket/BasketCheckoutNavigator';
+import { BillingNavigator } from '@/features/orders/BillingNavigator';
+import { ContactNavigator } from '@/features/business/ContactNavigator';
+import { CouponsNavigator } from '@/features/basket/CouponsNavigator';
+import { FaqsNavigator } from '@/features/business/FaqsNavigator';
+import { FinancesGiroNavigator } from '@/features/financing/FinancesGiroNavigator';
+import { FinancesMrPrestaNavigator } from '@/features/financing/FinancesMrPrestaNavigator';
+import { FinancesPropagaNavigator } from '@/features/financing/FinancesPropagaNavigator';
+import { MyAccountNavigator } from '@/features/business/MyAccountNavigator';
+import { MyCreditNavigator } from '@/features/financing/MyCreditNavigator';
+import { PayWithCardNavigator } from '@/features/billers/PayWithCardNavigator';
+import { PaymentCardNavigator } from '@/features/billers/PaymentCardNavigator';
+import { PaymentCashNavigator } from '@/features/billers/PaymentCashNavigator';
+import { PaymentResultNavigator } from '@/features/billers/PaymentResultNavigator';
+import { PaymentTPVNavigator } from '@/features/terminal/PaymentTPVNavigator';
+import { SellBillerNavigator } from '@/features/billers/SellBillerNavigator';
+import { SendReceiptNavigator } from '@/features/terminal/SendReceiptNavigator';
+import { ServiceAndChargesNavigator } from '@/features/services/ServiceAndChargesNavigator';
+import { LaunchScreenFlowScreen, RootFlowName } from '@/navigation/routes';
+import { stackOptions } from '@/navigation/stackOptions';
+import { HomeNavigator } from './HomeNavigator';
+import { MarketplaceNavigator } from './MarketplaceNavigator';
 
 const RootStack = createStackNavigator();
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { DatePickerBase } from '../../components/calendars/DatePickerBase';
-import { DatePickerModes, ModalWithDatePicker } from '../../components/calendars/ModalWithDatePicker';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { dateToReadFormat } from '../../domain/dates';
+import { Button } from '@/components/buttons/Button';
+import { DatePickerBase } from '@/components/calendars/DatePickerBase';
+import { DatePickerModes, ModalWithDatePicker } from '@/components/calendars/ModalWithDatePicker';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { dateToReadFormat } from '@/domain/dates';
 
 /** A day of the week around today, at noon. */
 function day(distance: number) {

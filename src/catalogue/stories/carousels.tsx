@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { samplePicture } from '../../../samples/pictures';
-import { CarouselImageCard } from '../../components/carousels/CarouselImageCard';
-import { screenWidth } from '../../components/carousels/constants';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { useCarouselComponent, useClock, useComponentCarousel } from '../../ports/accessors';
+import { CarouselImageCard } from '@/components/carousels/CarouselImageCard';
+import { screenWidth } from '@/components/carousels/constants';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useCarouselComponent, useClock, useComponentCarousel } from '@/ports/accessors';
 
 const wide = (word: string) => samplePicture(word, { width: 820, height: 360 });
 const banners = ['Ofertas', 'Novedades', 'Bebidas', 'Botanas'].map((name) => ({ name, image: wide(name) }));

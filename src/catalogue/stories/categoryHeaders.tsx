@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { CategoryHeaderAnimated } from '../../components/categoryHeader/CategoryHeaderAnimated';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { BillerCategoryType } from '../../domain/sales/vocabulary';
+import { Button } from '@/components/buttons/Button';
+import { CategoryHeaderAnimated } from '@/components/categoryHeader/CategoryHeaderAnimated';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { BillerCategoryType } from '@/domain/sales/vocabulary';
 
 export function CategoryHeaders() {
   const [hideIcon, setHideIcon] = useState(false);

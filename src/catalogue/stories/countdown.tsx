@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { Tooltip } from '../../components/countdown/Tooltip';
-import useCountdown from '../../components/countdown/useCountdown';
-import { useShowTooltip } from '../../components/countdown/useShowTooltip';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { useClipboard } from '../../ports/accessors';
+import { Button } from '@/components/buttons/Button';
+import { Tooltip } from '@/components/countdown/Tooltip';
+import useCountdown from '@/components/countdown/useCountdown';
+import { useShowTooltip } from '@/components/countdown/useShowTooltip';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useClipboard } from '@/ports/accessors';
 
 export function CountdownAndTooltip() {
   const { clipboard } = useClipboard();
@@ -18,7 +18,7 @@ export function CountdownAndTooltip() {
     <View style={styles.list}>
       <Button.Primary title={`Entendido ${time}`} disabled={!isFinished} />
       <View>
-        <Button.Secondary title="Copiar CLABE" icon="copy" onPress={handleTooltipButtonPress} />
+        <Button.Secondary title="Copiar CLABE" icon="copy" onPress={() => void handleTooltipButtonPress()} />
         <Tooltip isVisible={isVisibleTooltip}>
           <TypographyLegacy.Caption color={FontColor.WHITE}>La CLABE se ha copiado</TypographyLegacy.Caption>
         </Tooltip>

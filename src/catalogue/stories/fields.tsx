@@ -1,15 +1,15 @@
 import { useRef, useState, type ComponentType, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { Search } from '../../components/search/Search';
-import { SearchInHeader } from '../../components/search/SearchInHeader';
-import { StatusBarStyle, useStatusBarContext } from '../../components/statusBar/StatusBarProvider';
-import { InputCurrencyIcon, InputTextIcon } from '../../components/textFields/iconInputs';
-import { TextField } from '../../components/textFields/TextField';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { Button } from '@/components/buttons/Button';
+import { Search } from '@/components/search/Search';
+import { SearchInHeader } from '@/components/search/SearchInHeader';
+import { StatusBarStyle, useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
+import { InputCurrencyIcon, InputTextIcon } from '@/components/textFields/iconInputs';
+import { TextField } from '@/components/textFields/TextField';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 const Page = ({ children }: { children: ReactNode }) => (
   <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { object, string } from 'yup';
-import { Button } from '../../components/buttons/Button';
-import { FormDropdown } from '../../components/forms/FormDropdown';
-import { FormField } from '../../components/forms/FormField';
-import { InputCurrencyForm } from '../../components/forms/InputCurrencyForm';
-import { InputDateForm } from '../../components/forms/InputDateForm';
-import { InputForm } from '../../components/forms/InputForm';
-import { InputFormSelect, type SelectItem } from '../../components/forms/InputFormSelect';
-import { SelectBottomSheet } from '../../components/forms/SelectBottomSheet';
-import { useYupValidationResolver } from '../../components/forms/useYupValidationResolver';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { Button } from '@/components/buttons/Button';
+import { FormDropdown } from '@/components/forms/FormDropdown';
+import { FormField } from '@/components/forms/FormField';
+import { InputCurrencyForm } from '@/components/forms/InputCurrencyForm';
+import { InputDateForm } from '@/components/forms/InputDateForm';
+import { InputForm } from '@/components/forms/InputForm';
+import { InputFormSelect, type SelectItem } from '@/components/forms/InputFormSelect';
+import { SelectBottomSheet } from '@/components/forms/SelectBottomSheet';
+import { useYupValidationResolver } from '@/components/forms/useYupValidationResolver';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 interface Deposit {
   reference: string;
@@ -83,7 +83,7 @@ export function BoundForm() {
       />
       <InputDateForm name="date" control={control} label="Fecha" untilToday />
       <InputDateForm name="time" control={control} label="Hora" isTimePicker />
-      <Button.Primary title="Enviar" onPress={handleSubmit(setSent)} />
+      <Button.Primary title="Enviar" onPress={() => void handleSubmit(setSent)()} />
       <TypographyLegacy.Caption>{JSON.stringify(sent)}</TypographyLegacy.Caption>
     </ScrollView>
   );

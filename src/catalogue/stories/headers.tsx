@@ -1,17 +1,17 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { BaseHeaderSimple } from '../../components/headers/BaseHeaderSimple';
-import { BottomSheetHeader } from '../../components/headers/BottomSheetHeader';
-import { HeaderHome } from '../../components/headers/HeaderHome';
-import { HeaderStack } from '../../components/headers/HeaderStack';
-import { NumeredStep } from '../../components/headers/NumeredStep';
-import { BLUE_HEADER, stackHeader, WHITE_HEADER } from '../../components/headers/stackHeader';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontAlignment, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { Button } from '@/components/buttons/Button';
+import { BaseHeaderSimple } from '@/components/headers/BaseHeaderSimple';
+import { BottomSheetHeader } from '@/components/headers/BottomSheetHeader';
+import { HeaderHome } from '@/components/headers/HeaderHome';
+import { HeaderStack } from '@/components/headers/HeaderStack';
+import { NumeredStep } from '@/components/headers/NumeredStep';
+import { BLUE_HEADER, stackHeader, WHITE_HEADER } from '@/components/headers/stackHeader';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 const nothing = () => {};
 

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import * as illustrations from '../../assets/illustrations/illustrations';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import * as illustrations from '@/assets/illustrations/illustrations';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 
 /** On the brand colour and on white, since result screens show them on both. */
 export function Illustrations() {

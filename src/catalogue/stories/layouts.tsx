@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card } from '../../components/layout/Card';
-import { DismissKeyboard } from '../../components/layout/DismissKeyboard';
-import { FullHeightSpacer } from '../../components/layout/FullHeightSpacer';
-import { Grid } from '../../components/layout/Grid';
-import { LineSeparator } from '../../components/layout/LineSeparator';
-import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { Stack } from '../../components/layout/Stack';
-import { ViewAvoidingKeyboard } from '../../components/layout/ViewAvoidingKeyboard';
-import { BottomButtonLayout } from '../../components/layouts/BottomButtonLayout';
-import { FinancesLayout } from '../../components/layouts/FinancesLayout';
-import { InfoScreenLayout, type InfoScreenLayoutProps } from '../../components/layouts/InfoScreenLayout';
-import { SelectableListItemImage } from '../../components/lists/SelectableListItemImage';
-import { TextField } from '../../components/textFields/TextField';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontAlignment, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { Card } from '@/components/layout/Card';
+import { DismissKeyboard } from '@/components/layout/DismissKeyboard';
+import { FullHeightSpacer } from '@/components/layout/FullHeightSpacer';
+import { Grid } from '@/components/layout/Grid';
+import { LineSeparator } from '@/components/layout/LineSeparator';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { Stack } from '@/components/layout/Stack';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { BottomButtonLayout } from '@/components/screens/BottomButtonLayout';
+import { FinancesLayout } from '@/components/screens/FinancesLayout';
+import { InfoScreenLayout, type InfoScreenLayoutProps } from '@/components/screens/InfoScreenLayout';
+import { SelectableListItemImage } from '@/components/lists/SelectableListItemImage';
+import { TextField } from '@/components/textFields/TextField';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 
 const nothing = () => {};
 

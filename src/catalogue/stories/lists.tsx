@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { chevronRightPrimaryPNG, emptySearchPNG } from '../../assets/illustrations/illustrations';
-import { ListItem } from '../../components/lists/ListItem';
-import { ListItemRadios } from '../../components/lists/ListItemRadios';
-import { SelectableListItem, SelectableListItemWithImageIcon } from '../../components/lists/SelectableListItem';
-import { SelectableListItemImage } from '../../components/lists/SelectableListItemImage';
-import { TablerIcon } from '../../components/tokens/TablerIcon';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { chevronRightPrimaryPNG, emptySearchPNG } from '@/assets/illustrations/illustrations';
+import { ListItem } from '@/components/lists/ListItem';
+import { ListItemRadios } from '@/components/lists/ListItemRadios';
+import { SelectableListItem, SelectableListItemWithImageIcon } from '@/components/lists/SelectableListItem';
+import { SelectableListItemImage } from '@/components/lists/SelectableListItemImage';
+import { TablerIcon } from '@/components/tokens/TablerIcon';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 
 const nothing = () => {};
 const pin = () => <TablerIcon name="map-pin" color={COLORS.SURFACE[500]} />;

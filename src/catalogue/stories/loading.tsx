@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { cashMachinePNG } from '../../assets/illustrations/illustrations';
-import { BaseLoader } from '../../components/loading/BaseLoader';
-import EmptyResult from '../../components/loading/EmptyResult';
-import { Loader, LoadingWrapper } from '../../components/loading/Loader';
-import SkeletonBar from '../../components/loading/SkeletonBar';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { cashMachinePNG } from '@/assets/illustrations/illustrations';
+import { BaseLoader } from '@/components/loading/BaseLoader';
+import EmptyResult from '@/components/loading/EmptyResult';
+import { Loader, LoadingWrapper } from '@/components/loading/Loader';
+import SkeletonBar from '@/components/loading/SkeletonBar';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 
 export function Loaders() {
   return (

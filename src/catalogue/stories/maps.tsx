@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { DEFAULT_LOCATION } from '../../config/constants';
-import { useMapWithSliderComponent, usePlaceAutocompleter } from '../../ports/accessors';
-import type { PlaceMarker } from '../../ports/places';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { DEFAULT_LOCATION } from '@/config/constants';
+import { useMapWithSliderComponent, usePlaceAutocompleter } from '@/ports/accessors';
+import type { PlaceMarker } from '@/ports/places';
 
 function useCandidates() {
   const { placeAutocompleter } = usePlaceAutocompleter();

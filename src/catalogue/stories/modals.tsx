@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { CustomModal } from '../../components/modals/CustomModal';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { showAlert } from '../../platform/alert';
+import { Button } from '@/components/buttons/Button';
+import { CustomModal } from '@/components/modals/CustomModal';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { showAlert } from '@/platform/alert';
 
 const text = <TypographyLegacy.Caption>Si sales ahora no se guardarán los cambios actuales.</TypographyLegacy.Caption>;
 

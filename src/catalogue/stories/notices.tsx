@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { Banner } from '../../components/notices/Banner';
-import { Notification } from '../../components/notices/Notification';
-import { NotificationModal, type NotificationModalHandle } from '../../components/notices/NotificationModal';
-import { PopUpPortal } from '../../components/notices/PopUpPortal';
-import { UndoNotification } from '../../components/notices/UndoNotification';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { Button } from '@/components/buttons/Button';
+import { Banner } from '@/components/notices/Banner';
+import { Notification } from '@/components/notices/Notification';
+import { NotificationModal, type NotificationModalHandle } from '@/components/notices/NotificationModal';
+import { PopUpPortal } from '@/components/notices/PopUpPortal';
+import { UndoNotification } from '@/components/notices/UndoNotification';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 
 const texts = { title: 'Tu cupón ya casi es tuyo', description: 'Agrega $ 120.00 más a tu carrito para poder usarlo.' };
 

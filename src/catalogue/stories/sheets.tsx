@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { useBottomSheetComponent, useExternalBottomSheet } from '../../ports/accessors';
-import type { BottomSheetProps, ExternalBottomSheetHandle } from '../../ports/components';
+import { Button } from '@/components/buttons/Button';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useBottomSheetComponent, useExternalBottomSheet } from '@/ports/accessors';
+import type { BottomSheetProps, ExternalBottomSheetHandle } from '@/ports/components';
 
 const SHOPS = ['Abarrotes', 'Cremería', 'Dulcería', 'Farmacia', 'Minisúper', 'Panadería', 'Papelería', 'Verdulería'];
 

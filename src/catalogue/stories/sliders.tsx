@@ -1,17 +1,17 @@
 import { useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { clock3DPng, message3DPng, productAlt3DPng, update3DPng } from '../../assets/illustrations/illustrations';
-import { Button } from '../../components/buttons/Button';
-import { IconButton } from '../../components/buttons/IconButton';
-import { BottomActionAnimated } from '../../components/sliders/BottomActionAnimated';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { WalkthroughSlide } from '../../features/onboarding/WalkthroughSlide';
-import { useSliderComponent } from '../../ports/accessors';
-import { DependencyContainerContext } from '../../ports/container';
-import type { WalkthroughSliderHandle } from '../../ports/components';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { clock3DPng, message3DPng, productAlt3DPng, update3DPng } from '@/assets/illustrations/illustrations';
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BottomActionAnimated } from '@/components/sliders/BottomActionAnimated';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { WalkthroughSlide } from '@/features/onboarding/WalkthroughSlide';
+import { useSliderComponent } from '@/ports/accessors';
+import { DependencyContainerContext } from '@/ports/container';
+import type { WalkthroughSliderHandle } from '@/ports/components';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 export function WalkthroughSlides() {
   const { t } = useTranslation();

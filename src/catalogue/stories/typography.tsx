@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import glyphs from '../../assets/icons/glyphs.json';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TablerIcon, type TablerIconName } from '../../components/tokens/TablerIcon';
-import { variantNames } from '../../components/typography/scale';
-import { Typography } from '../../components/typography/Typography';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import glyphs from '@/assets/icons/glyphs.json';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TablerIcon, type TablerIconName } from '@/components/tokens/TablerIcon';
+import { variantNames } from '@/components/typography/scale';
+import { Typography } from '@/components/typography/Typography';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 
 /** The fixed scale at the left, the one that grows with the window at the right. */
 export function TypeScales() {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { CustomVerticalDatePicker } from '../../components/wheels/CustomVerticalDatePicker';
-import { CustomVerticalTimePicker } from '../../components/wheels/CustomVerticalTimePicker';
-import { dateToReadFormat } from '../../domain/dates';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { CustomVerticalDatePicker } from '@/components/wheels/CustomVerticalDatePicker';
+import { CustomVerticalTimePicker } from '@/components/wheels/CustomVerticalTimePicker';
+import { dateToReadFormat } from '@/domain/dates';
 
 export function DateWheels() {
   const [date, setDate] = useState<Date>();

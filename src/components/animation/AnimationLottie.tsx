@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { Lottie } from '../../platform/lottie';
-import type { LottieHandle } from '../../platform/lottieProps';
-import { useClock } from '../../ports/accessors';
-import type { AnimationProps } from '../../ports/components';
+import { Lottie } from '@/platform/lottie';
+import type { LottieHandle } from '@/platform/lottieProps';
+import { useClock } from '@/ports/accessors';
+import type { AnimationProps } from '@/ports/components';
 
 /** The animation player behind the `Animation` port. */
 export function AnimationLottie({ autoPlay = true, delay, ...others }: AnimationProps) {

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { brandSpinner, SPINNER_LAYER, whiteSpinner } from '../../assets/animations/spinner';
-import { useAnimationComponent } from '../../ports/accessors';
+import { brandSpinner, SPINNER_LAYER, whiteSpinner } from '@/assets/animations/spinner';
+import { useAnimationComponent } from '@/ports/accessors';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { COLORS } from '../tokens/colors';
-import { getPlatform } from '../tokens/getPlatform';
+import { getPlatform } from '@/platform/getPlatform';
 
 export interface HybridPressableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** The colour of the platform's answer to a press. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { dateToDay, dateToDayMonthYear } from '../../domain/dates';
+import { dateToDay, dateToDayMonthYear } from '@/domain/dates';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Scrim } from '../modals/Scrim';
 import { LEAVING, useIsDrawn } from '../modals/useIsDrawn';
 import { COLORS } from '../tokens/colors';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { formatInSpanish } from '../../domain/dates';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { formatInSpanish } from '@/domain/dates';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';

@@ -1,4 +1,4 @@
-import { formatFormDate } from '../../domain/dates';
+import { formatFormDate } from '@/domain/dates';
 import { getCalendarDays, type CalendarRequest } from './getCalendarDays';
 
 const NOW = new Date('2026-08-12T22:30:00-06:00');

@@ -1,5 +1,10 @@
-import { addDays, getDay, getDaysInMonth, startOfDay, startOfMonth, startOfWeek } from 'date-fns';
-import { isDateInArrayOfDates, isSameDate } from '../../domain/dates';
+import { addDays } from 'date-fns/addDays';
+import { getDay } from 'date-fns/getDay';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { startOfDay } from 'date-fns/startOfDay';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { startOfWeek } from 'date-fns/startOfWeek';
+import { isDateInArrayOfDates, isSameDate } from '@/domain/dates';
 import { DAYS_IN_CALENDAR } from './constants';
 
 export interface CalendarDay {

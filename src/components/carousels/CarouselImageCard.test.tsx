@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { locales } from '../../texts/locales';
-import { TranslationProvider } from '../../texts/TranslationProvider';
+import { locales } from '@/texts/locales';
+import { TranslationProvider } from '@/texts/TranslationProvider';
 import { CarouselImageCard } from './CarouselImageCard';
 
 it('tells of a picture that failed, and tries it again at every change of hasRefetched', () => {

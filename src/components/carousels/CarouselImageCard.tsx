@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
-import { productAlt3DPng } from '../../assets/illustrations/illustrations';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { productAlt3DPng } from '@/assets/illustrations/illustrations';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 
 export interface CarouselImageCardProps {

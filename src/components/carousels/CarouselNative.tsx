@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CarouselProps } from '../../ports/components';
+import type { CarouselProps } from '@/ports/components';
 import { gridUnits } from '../tokens/gridUnits';
 import { useIsDrawn } from '../modals/useIsDrawn';
 import { CarouselImageCard } from './CarouselImageCard';

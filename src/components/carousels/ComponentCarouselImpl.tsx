@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { ComponentCarouselProps } from '../../ports/components';
-import { useTranslation } from '../../texts/TranslationProvider';
+import type { ComponentCarouselProps } from '@/ports/components';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { IndexSlider } from './IndexSlider';

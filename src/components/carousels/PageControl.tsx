@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 interface PageControlProps extends ViewProps {
   count: number;

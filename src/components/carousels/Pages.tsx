@@ -8,8 +8,8 @@ import {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { SnappingScrollView } from '../../platform/snapping';
-import { useIsFocused } from '../../ports/accessors';
+import { SnappingScrollView } from '@/platform/snapping';
+import { useIsFocused } from '@/ports/accessors';
 import { screenWidth } from './constants';
 import { Page, type PageProps } from './Page';
 import { copiesOf, pageAt } from './pagePlaces';

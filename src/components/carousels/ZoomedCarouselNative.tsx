@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Scrim } from '../modals/Scrim';
 import { LEAVING } from '../modals/useIsDrawn';
 import { COLORS } from '../tokens/colors';

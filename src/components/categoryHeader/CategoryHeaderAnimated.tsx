@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import type { BillerCategoryType } from '../../domain/sales/vocabulary';
-import { useIsFocused, useSafeArea } from '../../ports/accessors';
-import type { CategoryHeaderProps } from '../../ports/components';
-import { useTranslation } from '../../texts/TranslationProvider';
+import type { BillerCategoryType } from '@/domain/sales/vocabulary';
+import { useIsFocused, useSafeArea } from '@/ports/accessors';
+import type { CategoryHeaderProps } from '@/ports/components';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { HeaderButton } from '../headers/HeaderButton';
 import { StatusBarStyle, useStatusBarContext } from '../statusBar/StatusBarProvider';
 import { COLORS } from '../tokens/colors';

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useContactManager, useEmailManager } from '../../ports/accessors';
-import { useHandleGlobalError } from '../../state/errorBus';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useContactManager, useEmailManager } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { IconButton } from '../buttons/IconButton';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';

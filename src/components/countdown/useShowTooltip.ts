@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useClock } from '../../ports/accessors';
+import { useClock } from '@/ports/accessors';
 
 interface ShowTooltip {
   /** What the press does besides showing the tooltip. */

@@ -1,5 +1,5 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { useKeyboard } from '../../ports/accessors';
+import { useKeyboard } from '@/ports/accessors';
 
 interface ChoiceFieldProps extends TouchableOpacityProps {
   /** What a screen reader calls the field. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { dateToReadFormat } from '../../domain/dates';
-import { screenHeight } from '../../platform/screenHeight';
-import { useBottomSheetComponent } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { dateToReadFormat } from '@/domain/dates';
+import { screenHeight } from '@/platform/screenHeight';
+import { useBottomSheetComponent } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { FieldMessage } from '../textFields/FieldMessage';
 import { gridUnits } from '../tokens/gridUnits';
 import { getPixelsHeight } from '../tokens/pixels';

@@ -8,7 +8,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { userCirclePNG } from '../../assets/illustrations/illustrations';
+import { userCirclePNG } from '@/assets/illustrations/illustrations';
 import { FieldMessage } from '../textFields/FieldMessage';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';

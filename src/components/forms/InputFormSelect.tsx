@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { screenHeight } from '../../platform/screenHeight';
-import { useBottomSheetComponent } from '../../ports/accessors';
+import { screenHeight } from '@/platform/screenHeight';
+import { useBottomSheetComponent } from '@/ports/accessors';
 import { FieldMessage } from '../textFields/FieldMessage';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';

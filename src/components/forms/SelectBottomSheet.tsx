@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
-import { capitalizeAllFirstLetters } from '../../domain/text';
-import { SnappingScrollView } from '../../platform/snapping';
-import { useBottomSheetComponent, useClock } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { capitalizeAllFirstLetters } from '@/domain/text';
+import { SnappingScrollView } from '@/platform/snapping';
+import { useBottomSheetComponent, useClock } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';

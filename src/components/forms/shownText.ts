@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter, convertStringToDateFormatted } from '../../domain/text';
+import { capitalizeFirstLetter, convertStringToDateFormatted } from '@/domain/text';
 
 /** What a text field of a form shows for its value. The names of some fields say how they read. */
 export function shownText(name: string, value: string | undefined, firstCapitalLetter = false) {

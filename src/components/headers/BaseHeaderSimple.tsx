@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
-import { arrowLeftPNG } from '../../assets/illustrations/illustrations';
-import { useSafeArea } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { arrowLeftPNG } from '@/assets/illustrations/illustrations';
+import { useSafeArea } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { getPixelsHeight, getPixelsWidth } from '../tokens/pixels';
 import { FONT_COLOR, Typography } from '../typography/Typography';

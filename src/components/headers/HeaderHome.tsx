@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { tolvekLogoWithName } from '../../assets/logo/logo';
-import { useSafeArea } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { tolvekLogoWithName } from '@/assets/logo/logo';
+import { useSafeArea } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';

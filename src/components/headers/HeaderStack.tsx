@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsFocused, useSafeArea } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useIsFocused, useSafeArea } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { CustomModal } from '../modals/CustomModal';
 import { StatusBarStyle, useStatusBarContext } from '../statusBar/StatusBarProvider';
 import { COLORS } from '../tokens/colors';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { isTextField } from '../../platform/isTextField';
-import { useKeyboard } from '../../ports/accessors';
+import { isTextField } from '@/platform/isTextField';
+import { useKeyboard } from '@/ports/accessors';
 
 /** A tap that no child takes hides the keyboard. */
 export function DismissKeyboard({ children }: { children: ReactNode }) {

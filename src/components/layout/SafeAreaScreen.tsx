@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeArea } from '../../ports/accessors';
+import { useSafeArea } from '@/ports/accessors';
 import { COLORS } from '../tokens/colors';
 
 export interface SafeAreaScreenProps {

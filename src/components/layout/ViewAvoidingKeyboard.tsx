@@ -1,6 +1,6 @@
 import { KeyboardAvoidingView, StyleSheet, type KeyboardAvoidingViewProps } from 'react-native';
-import { useHeaderHeight, useSafeArea } from '../../ports/accessors';
-import { getPlatform } from '../tokens/getPlatform';
+import { useHeaderHeight, useSafeArea } from '@/ports/accessors';
+import { getPlatform } from '@/platform/getPlatform';
 
 export const KEYBOARD_AVOIDING_VIEW_TEST_ID = 'keyboard_avoiding_view';
 

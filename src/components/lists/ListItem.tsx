@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { chevronRightPrimaryPNG } from '../../assets/illustrations/illustrations';
+import { chevronRightPrimaryPNG } from '@/assets/illustrations/illustrations';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
 import { getPixelsHeight, getPixelsWidth } from '../tokens/pixels';

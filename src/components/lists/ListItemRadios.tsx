@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
 import { getPixelsHeight, getPixelsWidth } from '../tokens/pixels';

@@ -9,7 +9,7 @@ import {
   withTiming,
   type AnimatedStyle,
 } from 'react-native-reanimated';
-import { useIsFocused } from '../../ports/accessors';
+import { useIsFocused } from '@/ports/accessors';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 

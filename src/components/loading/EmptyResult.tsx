@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { emptySearchPNG } from '../../assets/illustrations/illustrations';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { emptySearchPNG } from '@/assets/illustrations/illustrations';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
-import { SnappingScrollView } from '../../platform/snapping';
-import type { PlaceAddress, PlaceMarker } from '../../ports/places';
+import { SnappingScrollView } from '@/platform/snapping';
+import type { PlaceAddress, PlaceMarker } from '@/ports/places';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { screenWidth } from '../carousels/constants';
 import { COLORS } from '../tokens/colors';

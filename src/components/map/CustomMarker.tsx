@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { favicon } from '../../assets/logo/logo';
+import { favicon } from '@/assets/logo/logo';
 import { COLORS } from '../tokens/colors';
 import { Elevations } from '../tokens/elevations';
 

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_LOCATION } from '../../config/constants';
-import type { Location } from '../../domain/location';
-import { StreetMap } from '../../platform/map';
-import type { MapHandle } from '../../platform/mapProps';
-import { usePlaceAutocompleter } from '../../ports/accessors';
-import type { MapWithSliderProps } from '../../ports/components';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { DEFAULT_LOCATION } from '@/config/constants';
+import type { Location } from '@/domain/location';
+import { StreetMap } from '@/platform/map';
+import type { MapHandle } from '@/platform/mapProps';
+import { usePlaceAutocompleter } from '@/ports/accessors';
+import type { MapWithSliderProps } from '@/ports/components';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { gridUnits } from '../tokens/gridUnits';
 import { AddressCards } from './AddressCards';
@@ -69,7 +69,7 @@ export function MapWithSliderNative({
             location: marker.location,
             view: <CustomMarker selected={marker === selected} />,
           }))}
-        onDrag={lookUp}
+        onDrag={(location) => void lookUp(location)}
         style={styles.map}
       />
       {!hideManualInsertButton && (

@@ -1,4 +1,4 @@
-import type { PlaceAddress } from '../../ports/places';
+import type { PlaceAddress } from '@/ports/places';
 
 /** Tells the candidates of one look-up apart. */
 export const nameOf = ({ street, number }: PlaceAddress) => `${street}, ${number}`;

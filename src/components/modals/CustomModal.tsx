@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useId, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { card3DPng } from '../../assets/illustrations/illustrations';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { card3DPng } from '@/assets/illustrations/illustrations';
 import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -60,6 +61,7 @@ export interface CancelationProps {
 }
 
 function Cancelation({ visible, title, description, actionLeft, actionRight }: CancelationProps) {
+  const { t } = useTranslation();
   return (
     <Base visible={visible} label={title}>
       <Texts>
@@ -67,8 +69,8 @@ function Cancelation({ visible, title, description, actionLeft, actionRight }: C
         <TypographyLegacy.Caption>{description}</TypographyLegacy.Caption>
       </Texts>
       <View style={[styles.actions, styles.row]}>
-        <Button.Tertiary small title="Cancelar" onPress={actionLeft} />
-        <Button.Tertiary small danger title="Entendido, salir" onPress={actionRight} />
+        <Button.Tertiary small title={t.common.cancel} onPress={actionLeft} />
+        <Button.Tertiary small danger title={t.common.understoodExit} onPress={actionRight} />
       </View>
     </Base>
   );

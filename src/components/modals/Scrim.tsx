@@ -1,8 +1,8 @@
 import { memo, useEffect, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { ModalWindow } from '../../platform/ModalWindow';
-import type { ModalWindowProps } from '../../platform/modalWindowProps';
+import { ModalWindow } from '@/platform/ModalWindow';
+import type { ModalWindowProps } from '@/platform/modalWindowProps';
 
 interface ScrimProps extends ModalWindowProps {
   isVisible: boolean;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useClock } from '../../ports/accessors';
+import { useClock } from '@/ports/accessors';
 
 /** Milliseconds that something closed is still drawn, so that it can be seen leaving. */
 export const LEAVING = 250;

@@ -1,10 +1,10 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { noNetworkPNG } from '../../assets/illustrations/illustrations';
-import { keepPicture } from '../../platform/keepPicture';
-import { PlatformStatusBar } from '../../platform/statusBar';
-import { useKeyboard, useNetworkService, useSafeArea } from '../../ports/accessors';
-import { useNetworkContext } from '../../state/network';
+import { noNetworkPNG } from '@/assets/illustrations/illustrations';
+import { keepPicture } from '@/platform/keepPicture';
+import { PlatformStatusBar } from '@/platform/statusBar';
+import { useKeyboard, useNetworkService, useSafeArea } from '@/ports/accessors';
+import { useNetworkContext } from '@/state/network';
 import { StatusBarStyle } from '../statusBar/StatusBarProvider';
 import { COLORS } from '../tokens/colors';
 import { useFonts } from '../typography/fonts';

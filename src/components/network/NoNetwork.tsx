@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import { noNetworkPNG } from '../../assets/illustrations/illustrations';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { noNetworkPNG } from '@/assets/illustrations/illustrations';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';

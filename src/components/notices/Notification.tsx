@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { names } from '../../domain/names';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { names } from '@/domain/names';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
 import { Elevations } from '../tokens/elevations';

@@ -5,10 +5,10 @@ import {
   notificationCheckImage,
   notificationErrorImage,
   notificationWarningImage,
-} from '../../assets/illustrations/illustrations';
-import { ModalWindow } from '../../platform/ModalWindow';
-import { useSafeArea } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+} from '@/assets/illustrations/illustrations';
+import { ModalWindow } from '@/platform/ModalWindow';
+import { useSafeArea } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';

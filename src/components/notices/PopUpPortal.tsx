@@ -1,8 +1,8 @@
 import { Portal } from '@gorhom/portal';
 import { StyleSheet, View } from 'react-native';
-import { useSafeArea } from '../../ports/accessors';
-import type { PopUpProps } from '../../ports/components';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useSafeArea } from '@/ports/accessors';
+import type { PopUpProps } from '@/ports/components';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
 import { Elevations } from '../tokens/elevations';

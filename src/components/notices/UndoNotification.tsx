@@ -1,8 +1,8 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeArea } from '../../ports/accessors';
-import type { Texts } from '../../texts/esMxLocale';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { getPlatform } from '../tokens/getPlatform';
+import { useSafeArea } from '@/ports/accessors';
+import type { Texts } from '@/texts/esMxLocale';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { getPlatform } from '@/platform/getPlatform';
 import { gridUnits } from '../tokens/gridUnits';
 import { NoticeCard, UndoActions } from './NoticeCard';
 import { ModalContainerDump, PortalContainerDump } from './noticeContainers';

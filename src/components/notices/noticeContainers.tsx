@@ -1,7 +1,7 @@
 import { Portal } from '@gorhom/portal';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ModalWindow } from '../../platform/ModalWindow';
+import { ModalWindow } from '@/platform/ModalWindow';
 
 interface ContainerProps {
   /** What a screen reader calls it. */

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { DismissKeyboard } from '../layout/DismissKeyboard';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
-import { stylesFinancesLayout } from '../layouts/FinancesLayout';
+import { stylesFinancesLayout } from '../screens/FinancesLayout';
 import { COLORS } from '../tokens/colors';
 
 interface ContainerInputProps {

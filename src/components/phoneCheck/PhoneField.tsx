@@ -1,4 +1,4 @@
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { TextField } from '../textFields/TextField';
 import type { TextFieldProps } from '../textFields/TextFieldStandard';
 import type { useValidatePhone } from './useValidatePhone';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ValidationType } from '../../domain/session/accessCode';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { ValidationType } from '@/domain/session/accessCode';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { gridUnits } from '../tokens/gridUnits';
 import { stylesValidateAccessCode } from './styles';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { CouldNotSendAccessCodeError, PhoneNumberMustBeAValidPhoneNumber } from '../../domain/errors';
-import type { ValidationType } from '../../domain/session/accessCode';
-import { removeSpaces } from '../../domain/text';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { useErrorTranslation } from '../../texts/useErrorTranslation';
+import { CouldNotSendAccessCodeError, PhoneNumberMustBeAValidPhoneNumber } from '@/domain/errors';
+import type { ValidationType } from '@/domain/session/accessCode';
+import { removeSpaces } from '@/domain/text';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { useErrorTranslation } from '@/texts/useErrorTranslation';
 
 /** What is typed into a phone field, and what is wrong with it. `send` asks for a code for the present number. */
 export function useValidatePhone(

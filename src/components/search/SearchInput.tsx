@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View, type TextInputProps } from 'react-native';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
-import { getPlatform } from '../tokens/getPlatform';
+import { getPlatform } from '@/platform/getPlatform';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FieldInput, type FieldInputProps } from '../textFields/FieldInput';

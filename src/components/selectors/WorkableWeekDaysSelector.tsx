@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
-import type { WeekDay } from '../../domain/weekDay';
-import { useTranslation } from '../../texts/TranslationProvider';
+import type { WeekDay } from '@/domain/weekDay';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TypographyLegacy } from '../typography/TypographyLegacy';

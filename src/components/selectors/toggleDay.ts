@@ -1,4 +1,4 @@
-import { WeekDay } from '../../domain/weekDay';
+import { WeekDay } from '@/domain/weekDay';
 
 export const WORK_DAYS = Object.values(WeekDay).filter((day) => day !== WeekDay.SUNDAY);
 

@@ -12,9 +12,9 @@ import {
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { endDrag } from '../../platform/endDrag';
-import type { BottomSheetProps } from '../../ports/components';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { endDrag } from '@/platform/endDrag';
+import type { BottomSheetProps } from '@/ports/components';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';

@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal';
 import { useId, useRef } from 'react';
-import type { BottomSheetProps } from '../../ports/components';
+import type { BottomSheetProps } from '@/ports/components';
 import { useIsDrawn } from '../modals/useIsDrawn';
 import { Sheet } from './Sheet';
 

@@ -1,9 +1,9 @@
 import { useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { screenHeight } from '../../platform/screenHeight';
-import { useSafeArea } from '../../ports/accessors';
-import type { ExternalBottomSheetProps } from '../../ports/components';
+import { screenHeight } from '@/platform/screenHeight';
+import { useSafeArea } from '@/ports/accessors';
+import type { ExternalBottomSheetProps } from '@/ports/components';
 import { useIsDrawn } from '../modals/useIsDrawn';
 import { gridUnits } from '../tokens/gridUnits';
 import { LoaderBottomSheet } from './LoaderBottomSheet';

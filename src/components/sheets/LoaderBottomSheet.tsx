@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { brandSpinner } from '../../assets/animations/spinner';
-import { useAnimationComponent } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { brandSpinner } from '@/assets/animations/spinner';
+import { useAnimationComponent } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { gridUnits } from '../tokens/gridUnits';
 
 export const LOADER_TEST_ID = 'loader-container';

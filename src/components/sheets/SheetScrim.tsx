@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import type { ModalWindowProps } from '../../platform/modalWindowProps';
-import { useTranslation } from '../../texts/TranslationProvider';
+import type { ModalWindowProps } from '@/platform/modalWindowProps';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Scrim } from '../modals/Scrim';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';

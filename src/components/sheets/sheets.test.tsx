@@ -3,11 +3,11 @@ import { PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useEffect, useState, type ReactNode } from 'react';
 import { Text } from 'react-native';
-import type { ExternalBottomSheetHandle } from '../../ports/components';
-import { DependencyContainerContext } from '../../ports/container';
-import type { DependencyContainer } from '../../ports/DependencyContainer';
-import { locales } from '../../texts/locales';
-import { TranslationProvider } from '../../texts/TranslationProvider';
+import type { ExternalBottomSheetHandle } from '@/ports/components';
+import { DependencyContainerContext } from '@/ports/container';
+import type { DependencyContainer } from '@/ports/DependencyContainer';
+import { locales } from '@/texts/locales';
+import { TranslationProvider } from '@/texts/TranslationProvider';
 import { BottomSheetGesture } from './BottomSheetGesture';
 import { ExternalBottomSheetModal } from './ExternalBottomSheetModal';
 
@@ -73,9 +73,12 @@ it('shows what its owner changes at the very opening', async () => {
 it('can be presented as soon as it is ready, whatever the caller then returns', () => {
   const handle = createRef<ExternalBottomSheetHandle>();
   const onReady = jest.fn(async () => handle.current!.present());
-  render(<ExternalBottomSheetModal refBottomSheet={handle} onReady={onReady} content={<Text>Califica</Text>} />, {
-    wrapper,
-  });
+  render(
+    <ExternalBottomSheetModal refBottomSheet={handle} onReady={() => void onReady()} content={<Text>Califica</Text>} />,
+    {
+      wrapper,
+    },
+  );
   expect(screen.getByText('Califica')).toBeOnTheScreen();
   screen.unmount();
   expect(onReady).toHaveBeenCalledTimes(1);

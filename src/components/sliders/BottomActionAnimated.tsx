@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import type { BottomActionProps } from '../../ports/components';
-import { useTranslation } from '../../texts/TranslationProvider';
+import type { BottomActionProps } from '@/ports/components';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { useKeyboardAppearance } from '../textFields/useKeyboardAppearance';
 import { Elevations } from '../tokens/elevations';

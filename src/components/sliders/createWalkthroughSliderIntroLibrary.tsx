@@ -1,6 +1,6 @@
 import { useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WalkthroughSlider, WalkthroughSliderProps } from '../../ports/components';
+import type { WalkthroughSlider, WalkthroughSliderProps } from '@/ports/components';
 import { PageControl } from '../carousels/PageControl';
 import { Pages, type PagesHandle } from '../carousels/Pages';
 import { COLORS } from '../tokens/colors';

@@ -1,5 +1,5 @@
 import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
-import { PlatformStatusBar } from '../../platform/statusBar';
+import { PlatformStatusBar } from '@/platform/statusBar';
 import { COLORS } from '../tokens/colors';
 
 export const StatusBarStyle = {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useIsFocused } from '../../ports/accessors';
+import { useIsFocused } from '@/ports/accessors';
 import { useStatusBarContext, type StatusBarStyle } from './StatusBarProvider';
 
 /** Gives the phone's status bar its look each time the calling screen gains the focus. */

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type TextInput, type ViewProps } from 'react-native';
 import { HybridPressable } from '../buttons/HybridPressable';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
-import { typeIntoBox } from './codeBoxes';
+import { typeIntoBox } from './codeDigits';
 import { LiveRegion } from './LiveRegion';
 import { TextFieldStandard, type TextFieldProps } from './TextFieldStandard';
 

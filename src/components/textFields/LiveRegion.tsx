@@ -1,6 +1,6 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { AccessibilityInfo, View, type StyleProp, type ViewStyle } from 'react-native';
-import { getPlatform } from '../tokens/getPlatform';
+import { getPlatform } from '@/platform/getPlatform';
 
 interface LiveRegionProps {
   /** What a screen reader tells when it changes. */

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState, type Ref } from 'react';
 import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native';
-import { caretAfter, placeCaret } from '../../platform/caret';
+import { caretAfter, placeCaret } from '@/platform/caret';
 import { createMask, type Edit, type MaskOptions, type MaskType } from './masks';
 import { redirectRef } from './redirectRef';
 

@@ -1,5 +1,5 @@
 import { Link } from '../buttons/Link';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { CodeBoxes, type CodeFieldProps } from './CodeBoxes';

@@ -1,4 +1,4 @@
-import { names } from '../../domain/names';
+import { names } from '@/domain/names';
 import { COLORS } from '../tokens/colors';
 import { FontColor } from '../typography/TypographyLegacy';
 import { BottomBar } from './BottomBar';

@@ -1,4 +1,4 @@
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { CodeBoxes, type CodeFieldProps } from './CodeBoxes';
 

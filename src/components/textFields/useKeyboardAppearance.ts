@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useKeyboard } from '../../ports/accessors';
+import { useKeyboard } from '@/ports/accessors';
 
 /** Whether the on-screen keyboard came up since the component shows. */
 export function useKeyboardAppearance() {

@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity, type StyleProp, type TextProps, type TextStyle } from 'react-native';
-import glyphs from '../../assets/icons/glyphs.json';
+import glyphs from '@/assets/icons/glyphs.json';
 import { COLORS } from './colors';
 import { gridUnits } from './gridUnits';
 

@@ -1,4 +1,4 @@
-import type { CategoryName } from '../../domain/marketplace/Category';
+import type { CategoryName } from '@/domain/marketplace/Category';
 import { COLORS } from './colors';
 
 /** The tint of a category's tiles. */

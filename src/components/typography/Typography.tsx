@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { names } from '../../domain/names';
+import { names } from '@/domain/names';
 import { getPixelsWidth } from '../tokens/pixels';
 import {
   alignments,

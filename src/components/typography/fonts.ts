@@ -8,7 +8,7 @@ export function useFonts() {
     [POPPINS_REGULAR]: require('@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf'),
     [POPPINS_SEMI_BOLD]: require('@expo-google-fonts/poppins/600SemiBold/Poppins_600SemiBold.ttf'),
     [POPPINS_BOLD]: require('@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf'),
-    [ICON_FONT]: require('../../assets/icons/tabler-icons.ttf'),
+    [ICON_FONT]: require('@/assets/icons/tabler-icons.ttf'),
   });
   return loaded || Boolean(error);
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useDateService } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useDateService } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { formatTime, getTimeHours, getTimeMinutesAndSeconds, timeOfDay, type TimeParts } from './wheelLists';
 import { WheelPickerLayout } from './WheelPickerLayout';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';

@@ -1,6 +1,6 @@
 import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
-import { SnappingScrollView } from '../../platform/snapping';
+import { SnappingScrollView } from '@/platform/snapping';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, TypographyLegacy, type TypographyLegacyProps } from '../typography/TypographyLegacy';
 

@@ -1,8 +1,10 @@
-import { getDate, getMonth, getYear } from 'date-fns';
+import { getDate } from 'date-fns/getDate';
+import { getMonth } from 'date-fns/getMonth';
+import { getYear } from 'date-fns/getYear';
 import { useMemo, useState } from 'react';
-import { useDateService } from '../../ports/accessors';
-import { months } from '../../texts/calendar';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { useDateService } from '@/ports/accessors';
+import { months } from '@/texts/calendar';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { getCalendarMonths, getCalendarYears, getWheelCalendarDays, withDay, withMonth, withYear } from './wheelLists';
 
 /** A date, and the wheels that turn it. Turning one keeps the rest of the date, its time of day included. */

@@ -1,4 +1,4 @@
-import { formatFormDate } from '../../domain/dates';
+import { formatFormDate } from '@/domain/dates';
 import {
   formatTime,
   getCalendarMonths,

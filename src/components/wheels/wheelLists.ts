@@ -1,5 +1,12 @@
-import { addDays, addMonths, addYears, format, getDate, getDaysInMonth, getMonth, getYear } from 'date-fns';
-import { months } from '../../texts/calendar';
+import { addDays } from 'date-fns/addDays';
+import { addMonths } from 'date-fns/addMonths';
+import { addYears } from 'date-fns/addYears';
+import { format } from 'date-fns/format';
+import { getDate } from 'date-fns/getDate';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { getMonth } from 'date-fns/getMonth';
+import { getYear } from 'date-fns/getYear';
+import { months } from '@/texts/calendar';
 
 const YEARS = 100;
 

@@ -1,11 +1,11 @@
 import { act, render } from '@testing-library/react-native';
 import { StrictMode, useState, type ReactNode } from 'react';
-import { NetworkError, UnauthorizedError, UnknownError } from '../../domain/errors';
-import type { UserRole } from '../../domain/session/UserRole';
-import { NetworkProvider } from '../../state/network';
-import { aSession, queryClient, within } from '../../state/within';
-import { locales } from '../../texts/locales';
-import { TranslationProvider } from '../../texts/TranslationProvider';
+import { NetworkError, UnauthorizedError, UnknownError } from '@/domain/errors';
+import type { UserRole } from '@/domain/session/UserRole';
+import { NetworkProvider } from '@/state/network';
+import { aSession, queryClient, within } from '@/testing/within';
+import { locales } from '@/texts/locales';
+import { TranslationProvider } from '@/texts/TranslationProvider';
 import { LaunchScreen } from './LaunchScreen';
 
 jest.mock('@react-native-async-storage/async-storage', () =>

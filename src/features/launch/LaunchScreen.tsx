@@ -1,17 +1,18 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { launchAnimation } from '../../assets/animations/launch';
-import { COLORS } from '../../components/tokens/colors';
-import { getPlatform } from '../../components/tokens/getPlatform';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { useFonts } from '../../components/typography/fonts';
-import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { releaseChannel, releaseChannelIsProduction } from '../../config/releaseChannel';
-import { settings } from '../../config/settings';
-import { LaunchScreenFlowScreen } from '../../navigation/routes';
-import { useAnalytics, useAnimationComponent, useClock, useSafeArea } from '../../ports/accessors';
-import { useRequestPermission } from '../../state/remoteConfiguration';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { launchAnimation } from '@/assets/animations/launch';
+import { COLORS } from '@/components/tokens/colors';
+import { getPlatform } from '@/platform/getPlatform';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { useFonts } from '@/components/typography/fonts';
+import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { releaseChannel, releaseChannelIsProduction } from '@/config/releaseChannel';
+import { settings } from '@/config/settings';
+import { LaunchScreenFlowScreen } from '@/navigation/routes';
+import { useAnalytics, useAnimationComponent, useClock, useSafeArea } from '@/ports/accessors';
+import { useRequestPermission } from '@/state/remoteConfiguration';
+import { useOnce } from '@/state/useOnce';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { useLaunch } from './useLaunch';
 
 const SHORTEST_LAUNCH = 2500;
@@ -53,16 +54,12 @@ function useShortestLaunch() {
   const { clock } = useClock();
   const { requestPermission } = useRequestPermission();
   const [isOver, setIsOver] = useState(false);
-  const hasBegun = useRef(false);
 
-  const begin = useEffectEvent(() => {
-    if (hasBegun.current) return;
-    hasBegun.current = true;
+  useOnce(() => {
     void analytics.setCurrentScreen(LaunchScreenFlowScreen.LAUNCH_SCREEN);
     void requestPermission().catch(() => undefined);
     void clock.sleep(SHORTEST_LAUNCH).then(() => setIsOver(true));
   });
-  useEffect(() => begin(), []);
   return isOver;
 }
 

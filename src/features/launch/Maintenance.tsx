@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { maintenancePNG } from '../../assets/illustrations/illustrations';
-import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
-import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontAlignment, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { maintenancePNG } from '@/assets/illustrations/illustrations';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 export function Maintenance() {
   const { t } = useTranslation();

@@ -1,17 +1,17 @@
 import { Image } from 'expo-image';
 import { Linking, StyleSheet, useWindowDimensions } from 'react-native';
-import { update3DPng } from '../../assets/illustrations/illustrations';
-import { Button } from '../../components/buttons/Button';
-import { FullHeightSpacer } from '../../components/layout/FullHeightSpacer';
-import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
-import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
-import { COLORS } from '../../components/tokens/colors';
-import { getPlatform } from '../../components/tokens/getPlatform';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontAlignment, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { APP_STORE_URL, PLAY_STORE_URL } from '../../config/contact';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { update3DPng } from '@/assets/illustrations/illustrations';
+import { Button } from '@/components/buttons/Button';
+import { FullHeightSpacer } from '@/components/layout/FullHeightSpacer';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { getPlatform } from '@/platform/getPlatform';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { APP_STORE_URL, PLAY_STORE_URL } from '@/config/contact';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 const openStore = () =>
   void Linking.openURL(getPlatform().isIOS ? APP_STORE_URL : PLAY_STORE_URL).catch(() => undefined);

@@ -1,4 +1,4 @@
-import { NoCompanyRegisteredError, UnknownError } from '../../domain/errors';
+import { NoCompanyRegisteredError, UnknownError } from '@/domain/errors';
 import { launchStep } from './launchStep';
 
 const usual = { isUnderMaintenance: false, isVersionValid: true, isShopValidated: false };

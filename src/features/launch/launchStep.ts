@@ -1,5 +1,5 @@
-import { NoCompanyRegisteredError } from '../../domain/errors';
-import { isShopkeeperDemo, UserRole } from '../../domain/session/UserRole';
+import { NoCompanyRegisteredError } from '@/domain/errors';
+import { isShopkeeperDemo, UserRole } from '@/domain/session/UserRole';
 
 export interface LaunchKnowledge {
   /** Nothing without a stored session. */

@@ -1,9 +1,8 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
-import { stackHeader } from '../../components/headers/stackHeader';
-import type { OnboardingParams } from '../../navigation/rootFlow';
-import { OnboardingFlowScreen as Route, RootFlowName } from '../../navigation/routes';
-import { useParams } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { stackHeader } from '@/components/headers/stackHeader';
+import { OnboardingFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { useParams } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { ValidateAccessCode } from './ValidateAccessCode';
 import { ValidatePhone } from './ValidatePhone';
 import { Walkthrough } from './Walkthrough';
@@ -13,7 +12,7 @@ const Stack = createStackNavigator();
 /** What a person sees who is not signed in. */
 export function OnboardingNavigator() {
   const { t } = useTranslation();
-  const { skipWalkthrough } = useParams<OnboardingParams>(RootFlowName.ONBOARDING);
+  const { skipWalkthrough } = useParams(RootFlowName.ONBOARDING);
   return (
     <Stack.Navigator
       initialRouteName={skipWalkthrough ? Route.VALIDATE_PHONE : Route.WALKTHROUGH}

@@ -1,21 +1,21 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { ActivityIndicator, View, type TextInput } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { DismissKeyboard } from '../../components/layout/DismissKeyboard';
-import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { CustomModal } from '../../components/modals/CustomModal';
-import { OtherChannelButton } from '../../components/phoneCheck/sendButtons';
-import { stylesValidateAccessCode } from '../../components/phoneCheck/styles';
-import { StatusBarStyle, useStatusBarContext } from '../../components/statusBar/StatusBarProvider';
-import { TextField } from '../../components/textFields/TextField';
-import { COLORS } from '../../components/tokens/colors';
-import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { EventType } from '../../domain/tracking/analytics';
-import { OnboardingFlowScreen, RootFlowName } from '../../navigation/routes';
-import type { AccessCodeParams } from '../../navigation/signInFlows';
-import { useNavigation, useParams } from '../../ports/accessors';
-import { useSendAnalyticsEvent, useSetScreenAnalytics } from '../../state/tracking';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { Button } from '@/components/buttons/Button';
+import { DismissKeyboard } from '@/components/layout/DismissKeyboard';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { CustomModal } from '@/components/modals/CustomModal';
+import { OtherChannelButton } from '@/components/phoneCheck/sendButtons';
+import { stylesValidateAccessCode } from '@/components/phoneCheck/styles';
+import { StatusBarStyle, useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
+import { TextField } from '@/components/textFields/TextField';
+import { COLORS } from '@/components/tokens/colors';
+import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { EventType } from '@/domain/tracking/analytics';
+import { OnboardingFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useNavigation, useParams } from '@/ports/accessors';
+import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
+import { useOnce } from '@/state/useOnce';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { useAccessCode } from './useAccessCode';
 
 const ALLOWED_TRIES = 3;
@@ -26,7 +26,7 @@ const withoutCountry = (phoneNumber: string) => phoneNumber.replace(/^\+\d\d (\d
 /** Checks the code that was sent; what it grants decides where the shop keeper goes. */
 export function ValidateAccessCode() {
   const { t } = useTranslation();
-  const { phoneNumber, validationType } = useParams<AccessCodeParams>(OnboardingFlowScreen.VALIDATE_ACCESS_CODE);
+  const { phoneNumber, validationType } = useParams(OnboardingFlowScreen.VALIDATE_ACCESS_CODE);
   const { currentFlow } = useNavigation(RootFlowName.ONBOARDING);
   const { message, setMessage, wrongCodes, setWrongCodes, changeCode, resend, isLocked, isWaiting, retry } =
     useAccessCode({ phoneNumber, validationType });
@@ -83,10 +83,9 @@ function useArrival(focusField: () => void) {
   const { setStyle } = useStatusBarContext();
   useSetScreenAnalytics(OnboardingFlowScreen.VALIDATE_ACCESS_CODE);
 
-  const arrive = useEffectEvent(() => {
+  useOnce(() => {
     void sendAnalyticsEvent(EventType.REGISTER_AUTHENTICATION_CODE);
     setStyle(StatusBarStyle.DARK_CONTENT);
     focusField();
   });
-  useEffect(() => arrive(), []);
 }

@@ -1,25 +1,25 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { ContainerInputDump } from '../../components/phoneCheck/ContainerInputDump';
-import { PhoneField } from '../../components/phoneCheck/PhoneField';
-import { ValidatePhoneButtonsDump } from '../../components/phoneCheck/sendButtons';
-import { ValidatePhoneStyle } from '../../components/phoneCheck/styles';
-import { useValidatePhone } from '../../components/phoneCheck/useValidatePhone';
-import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
-import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
-import { COLORS } from '../../components/tokens/colors';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import type { ValidationType } from '../../domain/session/accessCode';
-import { parsePhoneNumber } from '../../domain/text';
-import { EventType } from '../../domain/tracking/analytics';
-import { BrazeEventType } from '../../domain/tracking/engagement';
-import { OnboardingFlowScreen, RootFlowName } from '../../navigation/routes';
-import { useKeyboard, useNavigation } from '../../ports/accessors';
-import { useHandleGlobalError } from '../../state/errorBus';
-import { useAuthRequestAccessCode } from '../../state/session';
-import { useSendAnalyticsEvent, useSendBrazeEvent, useSetScreenAnalytics } from '../../state/tracking';
-import { useLeaving } from '../../state/useLeaving';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { ContainerInputDump } from '@/components/phoneCheck/ContainerInputDump';
+import { PhoneField } from '@/components/phoneCheck/PhoneField';
+import { ValidatePhoneButtonsDump } from '@/components/phoneCheck/sendButtons';
+import { ValidatePhoneStyle } from '@/components/phoneCheck/styles';
+import { useValidatePhone } from '@/components/phoneCheck/useValidatePhone';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import type { ValidationType } from '@/domain/session/accessCode';
+import { parsePhoneNumber } from '@/domain/text';
+import { EventType } from '@/domain/tracking/analytics';
+import { BrazeEventType } from '@/domain/tracking/engagement';
+import { OnboardingFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useKeyboard, useNavigation } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useAuthRequestAccessCode } from '@/state/session';
+import { useSendAnalyticsEvent, useSendBrazeEvent, useSetScreenAnalytics } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { useOnce } from '@/state/useOnce';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 /** The shop keeper's number, and the channel by which the code is to come. */
 export function ValidatePhone() {
@@ -74,10 +74,9 @@ function useArrival(focusField: () => void) {
   useSetScreenAnalytics(OnboardingFlowScreen.VALIDATE_PHONE);
   useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.WHITE);
 
-  const arrive = useEffectEvent(() => {
+  useOnce(() => {
     sendBrazeEvent(BrazeEventType.FUNNEL_FIRST_STEP);
     void sendAnalyticsEvent(EventType.REGISTER_PHONE);
     focusField();
   });
-  useEffect(() => arrive(), []);
 }

@@ -1,26 +1,26 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tolvekLogoWithName } from '../../assets/logo/logo';
+import { tolvekLogoWithName } from '@/assets/logo/logo';
 import {
   onboardingAppPicture,
   onboardingCouponPicture,
   onboardingDeliveryPicture,
   onboardingTimePicture,
-} from '../../assets/walkthrough/pictures';
-import { Button } from '../../components/buttons/Button';
-import { IconButton } from '../../components/buttons/IconButton';
-import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
-import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { EventType } from '../../domain/tracking/analytics';
-import { OnboardingFlowScreen, RootFlowName } from '../../navigation/routes';
-import { useNavigation, useSafeArea, useSliderComponent } from '../../ports/accessors';
-import type { WalkthroughSliderHandle } from '../../ports/components';
-import { useSendAnalyticsEvent, useSetScreenAnalytics } from '../../state/tracking';
-import { useTranslation } from '../../texts/TranslationProvider';
+} from '@/assets/walkthrough/pictures';
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { EventType } from '@/domain/tracking/analytics';
+import { OnboardingFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useNavigation, useSafeArea, useSliderComponent } from '@/ports/accessors';
+import type { WalkthroughSliderHandle } from '@/ports/components';
+import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { WalkthroughSlide } from './WalkthroughSlide';
 
 const SLIDES = [

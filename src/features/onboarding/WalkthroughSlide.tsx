@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 
 interface WalkthroughSlideProps {
   image: ImageProps['source'];

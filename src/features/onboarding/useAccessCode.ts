@@ -5,20 +5,20 @@ import {
   NoCompanyRegisteredError,
   ShopkeeperDisabledError,
   UnknownError,
-} from '../../domain/errors';
-import type { UserRole } from '../../domain/session/UserRole';
-import { EventType } from '../../domain/tracking/analytics';
-import { RootFlowName } from '../../navigation/routes';
-import type { AccessCodeParams } from '../../navigation/signInFlows';
-import { useKeyboard, useNavigation } from '../../ports/accessors';
-import { useHandleGlobalError } from '../../state/errorBus';
-import { useAuthRequestAccessCode, useAuthVerifyAccess } from '../../state/session';
-import { useSendAnalyticsEvent } from '../../state/tracking';
-import { useLeaving } from '../../state/useLeaving';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { useErrorTranslation } from '../../texts/useErrorTranslation';
+} from '@/domain/errors';
+import type { UserRole } from '@/domain/session/UserRole';
+import { EventType } from '@/domain/tracking/analytics';
+import { RootFlowName } from '@/navigation/routes';
+import type { AccessCodeParams } from '@/navigation/signInFlows';
+import { useKeyboard, useNavigation } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useAuthRequestAccessCode, useAuthVerifyAccess } from '@/state/session';
+import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { useErrorTranslation } from '@/texts/useErrorTranslation';
 import { useSignIn } from './useSignIn';
-import { useSteps, type Step } from './useSteps';
+import { useSteps, type Step } from '@/state/useSteps';
 
 /** The code that is typed, its check, and what follows from it. */
 export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams) {
@@ -81,7 +81,7 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
     forget();
     if (code.length < 4) return;
     keyboard.dismiss();
-    void take(check(code));
+    take(check(code));
   }
 
   async function resend(channel = validationType) {

@@ -1,15 +1,15 @@
 import { useRef } from 'react';
-import { NetworkError, UnknownError } from '../../domain/errors';
-import { UserInformation } from '../../domain/session/UserInformation';
-import { isShopkeeperDemo } from '../../domain/session/UserRole';
-import { EventType } from '../../domain/tracking/analytics';
-import { AppsFlyerEventType } from '../../domain/tracking/attribution';
-import { BrazeEventType } from '../../domain/tracking/engagement';
-import { RootFlowName } from '../../navigation/routes';
-import { useAnalytics, useAppsFlyer, useBraze, useNavigation } from '../../ports/accessors';
-import { useFetchMenuOptions } from '../../state/remoteConfiguration';
-import { useAuthLogin, useAuthRegisterUser, useGetUserInformation } from '../../state/session';
-import type { Step } from './useSteps';
+import { NetworkError, UnknownError } from '@/domain/errors';
+import { UserInformation } from '@/domain/session/UserInformation';
+import { isShopkeeperDemo } from '@/domain/session/UserRole';
+import { EventType } from '@/domain/tracking/analytics';
+import { AppsFlyerEventType } from '@/domain/tracking/attribution';
+import { BrazeEventType } from '@/domain/tracking/engagement';
+import { RootFlowName } from '@/navigation/routes';
+import { useAnalytics, useAppsFlyer, useBraze, useNavigation } from '@/ports/accessors';
+import { useFetchMenuOptions } from '@/state/remoteConfiguration';
+import { useAuthLogin, useAuthRegisterUser, useGetUserInformation } from '@/state/session';
+import type { Step } from '@/state/useSteps';
 
 /**
  * The ways that an accepted code opens, each in steps that can be taken again after a failure. Leading on is a step of

@@ -1,15 +1,15 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { check3DPng } from '../../assets/illustrations/illustrations';
-import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontAlignment, FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
-import { useClock, useIsFocused, useNavigation } from '../../ports/accessors';
-import { useSetScreenAnalytics } from '../../state/tracking';
-import { useLeaving } from '../../state/useLeaving';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { check3DPng } from '@/assets/illustrations/illustrations';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useClock, useIsFocused, useNavigation } from '@/ports/accessors';
+import { useSetScreenAnalytics } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Milliseconds. */
 const READING_TIME = 3000;

@@ -1,10 +1,10 @@
-import { shopPNG } from '../../assets/illustrations/illustrations';
-import { Button } from '../../components/buttons/Button';
-import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
-import { useNavigation } from '../../ports/accessors';
-import { useSetScreenAnalytics } from '../../state/tracking';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { StatusScreen } from './StatusScreen';
+import { shopPNG } from '@/assets/illustrations/illustrations';
+import { Button } from '@/components/buttons/Button';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { useSetScreenAnalytics } from '@/state/tracking';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { StatusScreen } from '@/components/screens/StatusScreen';
 
 /** The shop is registered. */
 export function AllSet() {

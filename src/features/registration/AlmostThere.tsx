@@ -1,14 +1,14 @@
-import { NumeredStep } from '../../components/headers/NumeredStep';
-import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
-import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
-import { COLORS } from '../../components/tokens/colors';
-import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
-import { useNavigation } from '../../ports/accessors';
-import { useSetScreenAnalytics } from '../../state/tracking';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { ActionPair } from './ActionPair';
-import { FormScreen } from './FormScreen';
+import { NumeredStep } from '@/components/headers/NumeredStep';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { useSetScreenAnalytics } from '@/state/tracking';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { ActionPair } from '@/components/buttons/ActionPair';
+import { FormScreen } from '@/components/screens/FormScreen';
 
 /** What to have at hand for a registration. */
 export function AlmostThere() {

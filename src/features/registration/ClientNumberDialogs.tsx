@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { receiptPNG } from '../../assets/illustrations/illustrations';
-import { Button } from '../../components/buttons/Button';
-import { IconButton } from '../../components/buttons/IconButton';
-import { CustomModal } from '../../components/modals/CustomModal';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { receiptPNG } from '@/assets/illustrations/illustrations';
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { CustomModal } from '@/components/modals/CustomModal';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 /** The way to the support chat. On a narrow phone its title is smaller, to stay on one line. */
 function useWhatsappLook() {

@@ -1,33 +1,34 @@
-import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
-import { check3DPng, clock3DPng } from '../../assets/illustrations/illustrations';
-import { Button } from '../../components/buttons/Button';
-import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
-import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
-import { COLORS } from '../../components/tokens/colors';
-import { EventType } from '../../domain/tracking/analytics';
-import { AppsFlyerEventType, AppsFlyerRegistrationMethod } from '../../domain/tracking/attribution';
-import { BrazeCustomAttributeType, BrazeEventType } from '../../domain/tracking/engagement';
-import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
-import type { NewShopParams } from '../../navigation/signInFlows';
-import { useDateService, useNavigation, useParams } from '../../ports/accessors';
-import { useSaveCompanyRepository } from '../../state/company';
-import { useHandleGlobalError } from '../../state/errorBus';
-import { useNetsuiteIdContext } from '../../state/holders/netsuiteId';
+import { check3DPng, clock3DPng } from '@/assets/illustrations/illustrations';
+import { Button } from '@/components/buttons/Button';
+import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { EventType } from '@/domain/tracking/analytics';
+import { AppsFlyerEventType, AppsFlyerRegistrationMethod } from '@/domain/tracking/attribution';
+import { BrazeCustomAttributeType, BrazeEventType } from '@/domain/tracking/engagement';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import type { NewShopParams } from '@/navigation/signInFlows';
+import { useDateService, useNavigation, useParams } from '@/ports/accessors';
+import { useSaveCompanyRepository } from '@/state/company';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useNetsuiteIdContext } from '@/state/holders/netsuiteId';
 import {
   useSendAnalyticsEvent,
   useSendAppsFlyerEventEvent,
   useSendBrazeEvent,
   useSetBrazeCustomAttribute,
-} from '../../state/tracking';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { RequestFailed, StatusScreen, type RequestFailedProps } from './StatusScreen';
+} from '@/state/tracking';
+import { useOnce } from '@/state/useOnce';
+import { useSubmit } from '@/state/useSubmit';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { RequestFailed, StatusScreen, type RequestFailedProps } from '@/components/screens/StatusScreen';
 
 const PICTURE = 184;
 
 /** Creates the shop from what was asked before. */
 export function CreatingShop() {
-  const { address, nameShop, businessCategory, location } = useParams<NewShopParams>(RootFlowName.REGISTRATION);
+  const { address, nameShop, businessCategory, location } = useParams(RegistrationFlowScreen.CREATING_SHOP);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { handleGlobalError } = useHandleGlobalError();
   const { saveCompany, status } = useSaveCompanyRepository();
@@ -54,23 +55,14 @@ export function CreatingShop() {
     sendRegistered({ nameShop, businessCategory });
     currentFlow.resetToAllSet();
   }
-  const registerOnce = useEffectEvent(register);
-  useEffect(() => void registerOnce(), []);
-
+  const { submit } = useSubmit(register);
+  useOnce(submit);
   // Whoever went back now would not see how it ends.
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => isSaving);
-    return () => subscription.remove();
-  }, [isSaving]);
+  useHoldOnBack(isSaving);
 
   if (isSaving) return <LoadingCreatingShop />;
   if (status === 'success') return <AllDone />;
-  return (
-    <CreatingShopError
-      onPressCancelButton={currentFlow.resetToZipCodeVerification}
-      onPressRetryButton={() => void register()}
-    />
-  );
+  return <CreatingShopError onPressCancelButton={currentFlow.resetToZipCodeVerification} onPressRetryButton={submit} />;
 }
 
 function LoadingCreatingShop() {

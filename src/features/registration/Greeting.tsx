@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { handshakePNG } from '../../assets/illustrations/illustrations';
-import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
-import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
+import { handshakePNG } from '@/assets/illustrations/illustrations';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 
 interface GreetingProps {
   title: string;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { CustomModal } from '../../components/modals/CustomModal';
-import { Typography } from '../../components/typography/Typography';
-import { showAlert } from '../../platform/alert';
-import { useLocationManager } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { CustomModal } from '@/components/modals/CustomModal';
+import { Typography } from '@/components/typography/Typography';
+import { showAlert } from '@/platform/alert';
+import { useLocationManager } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Asks for the phone's position, first in our own words. Tells whether it may be used. */
 export function LocationPermission({ onChange }: { onChange: (isAllowed: boolean) => void }) {

@@ -1,16 +1,16 @@
-import { Button } from '../../components/buttons/Button';
-import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
-import { useNavigation, useParams } from '../../ports/accessors';
-import { useHandleGlobalError } from '../../state/errorBus';
-import { useAuthLogin, useReactivateUserAccount } from '../../state/session';
-import { useLeaving } from '../../state/useLeaving';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { Button } from '@/components/buttons/Button';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useNavigation, useParams } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useAuthLogin, useReactivateUserAccount } from '@/state/session';
+import { useLeaving } from '@/state/useLeaving';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Greeting } from './Greeting';
 
 /** For a person whose code was right, but whose account is disabled. */
 export function ReactivateAccount() {
   const { t } = useTranslation();
-  const { phoneNumber } = useParams<{ phoneNumber: string }>(RegistrationFlowScreen.REACTIVATE_ACCOUNT);
+  const { phoneNumber = '' } = useParams(RegistrationFlowScreen.REACTIVATE_ACCOUNT);
   const { rootFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { reactivateUserAccount } = useReactivateUserAccount();
   const { login } = useAuthLogin();

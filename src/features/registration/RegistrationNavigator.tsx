@@ -1,13 +1,12 @@
 import { PortalProvider } from '@gorhom/portal';
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
-import { stackHeader } from '../../components/headers/stackHeader';
-import { EventType } from '../../domain/tracking/analytics';
-import type { RegistrationParams } from '../../navigation/rootFlow';
-import { RegistrationFlowScreen as Route, RootFlowName } from '../../navigation/routes';
-import { stackOptions } from '../../navigation/stackOptions';
-import { useNavigation, useParams } from '../../ports/accessors';
-import { useSendAnalyticsEvent } from '../../state/tracking';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { stackHeader } from '@/components/headers/stackHeader';
+import { EventType } from '@/domain/tracking/analytics';
+import { RegistrationFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { stackOptions } from '@/navigation/stackOptions';
+import { useNavigation, useParams } from '@/ports/accessors';
+import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { AccountCreated } from './AccountCreated';
 import { AllSet } from './AllSet';
 import { AlmostThere } from './AlmostThere';
@@ -28,7 +27,7 @@ const Stack = createStackNavigator();
 /** The registration of a shop, and the way back for a disabled account. */
 export function RegistrationNavigator() {
   const { t } = useTranslation();
-  const params = useParams<RegistrationParams>(RootFlowName.REGISTRATION);
+  const params = useParams(RootFlowName.REGISTRATION);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import type { BusinessCategory } from '../../domain/shop';
-import { useBottomSheetComponent } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import type { BusinessCategory } from '@/domain/shop';
+import { useBottomSheetComponent } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 
 export const ROW_HEIGHT = 64;
 

@@ -1,26 +1,25 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { placePNG } from '../../assets/illustrations/illustrations';
-import { Button } from '../../components/buttons/Button';
-import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { ViewAvoidingKeyboard } from '../../components/layout/ViewAvoidingKeyboard';
-import { SelectableListItem } from '../../components/lists/SelectableListItem';
-import { Search, SearchType } from '../../components/search/Search';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { TablerIcon } from '../../components/tokens/TablerIcon';
-import { FONT_ALIGNMENT, Typography } from '../../components/typography/Typography';
-import { EventType } from '../../domain/tracking/analytics';
-import { RootFlowName } from '../../navigation/routes';
-import type { ShopAddressParams } from '../../navigation/signInFlows';
-import { useClock, useKeyboard, useNavigation, useParams, usePlaceAutocompleter } from '../../ports/accessors';
-import type { PlacePrediction } from '../../ports/places';
-import { useLeaving } from '../../state/useLeaving';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { AfterDoubleTap } from './AfterDoubleTap';
+import { placePNG } from '@/assets/illustrations/illustrations';
+import { Button } from '@/components/buttons/Button';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { SelectableListItem } from '@/components/lists/SelectableListItem';
+import { Search, SearchType } from '@/components/search/Search';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TablerIcon } from '@/components/tokens/TablerIcon';
+import { FONT_ALIGNMENT, Typography } from '@/components/typography/Typography';
+import { EventType } from '@/domain/tracking/analytics';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useClock, useKeyboard, useNavigation, useParams, usePlaceAutocompleter } from '@/ports/accessors';
+import type { PlacePrediction } from '@/ports/places';
+import { useLeaving } from '@/state/useLeaving';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { LocationPermission } from './LocationPermission';
-import { useSendOnShow } from './useSendOnShow';
+import { useSendOnShow } from '@/state/useSendOnShow';
 
 /** Milliseconds without typing before a search. */
 const PAUSE = 1000;
@@ -28,7 +27,7 @@ const PAUSE = 1000;
 /** Where the shop is: where the phone is now, or an address that is searched for. */
 export function SearchYourShopAddress() {
   const { t } = useTranslation();
-  const { address } = useParams<ShopAddressParams>(RootFlowName.REGISTRATION);
+  const { address } = useParams(RegistrationFlowScreen.SEARCH_YOUR_SHOP_ADDRESS);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { placeAutocompleter } = usePlaceAutocompleter();
   const pictureSide = useWindowDimensions().width * 0.6;
@@ -119,14 +118,15 @@ function useSuggestions() {
 
   const [search] = useState(() => {
     let lastAsked = '';
-    return clock.debounce(async (typed: string) => {
+    const ask = async (typed: string) => {
       lastAsked = typed;
       const found = await placeAutocompleter.search(typed).catch(() => undefined);
       if (!found || lastAsked !== typed) return;
       setSuggestions(found);
       // Makes room for them; without any, the person types on.
       if (found.length && !hasLeft()) keyboard.dismiss();
-    }, PAUSE);
+    };
+    return clock.debounce((typed: string) => void ask(typed), PAUSE);
   });
   useEffect(() => search(text), [search, text]);
 

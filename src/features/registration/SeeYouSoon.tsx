@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { Link } from '../../components/buttons/Link';
-import { ContactChannels } from '../../components/contact/ContactChannels';
-import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { TOLVEK_CONTACT_PHONE } from '../../config/contact';
-import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
-import { useContactManager, useNavigation } from '../../ports/accessors';
-import { useSetScreenAnalytics } from '../../state/tracking';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { AfterDoubleTap } from './AfterDoubleTap';
-import { FormScreen } from './FormScreen';
+import { Button } from '@/components/buttons/Button';
+import { Link } from '@/components/buttons/Link';
+import { ContactChannels } from '@/components/contact/ContactChannels';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { TOLVEK_CONTACT_PHONE } from '@/config/contact';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useContactManager, useNavigation } from '@/ports/accessors';
+import { useSetScreenAnalytics } from '@/state/tracking';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
+import { FormScreen } from '@/components/screens/FormScreen';
 import { useStartAgain } from './useStartAgain';
 
 /** Where a cancelled registration ends, with the ways to get help and to go on after all. */

@@ -1,7 +1,7 @@
-import { Button } from '../../components/buttons/Button';
-import { RootFlowName } from '../../navigation/routes';
-import { useNavigation } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
+import { Button } from '@/components/buttons/Button';
+import { RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { Greeting } from './Greeting';
 import { useStartAgain } from './useStartAgain';
 

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { Link } from '../../components/buttons/Link';
-import { FormDropdown } from '../../components/forms/FormDropdown';
-import { FormField } from '../../components/forms/FormField';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { BusinessCategory } from '../../domain/shop';
-import { RootFlowName } from '../../navigation/routes';
-import type { NewShopParams } from '../../navigation/signInFlows';
-import { useContactManager, useKeyboard, useNavigation, useParams, useSafeArea } from '../../ports/accessors';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { FormScreen } from './FormScreen';
+import { Button } from '@/components/buttons/Button';
+import { Link } from '@/components/buttons/Link';
+import { FormDropdown } from '@/components/forms/FormDropdown';
+import { FormField } from '@/components/forms/FormField';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { BusinessCategory } from '@/domain/shop';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useContactManager, useKeyboard, useNavigation, useParams, useSafeArea } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { FormScreen } from '@/components/screens/FormScreen';
 import { RolesBottomSheet, ROW_HEIGHT } from './RolesBottomSheet';
 import { getYourShopFieldError, type YourShopErrorType, type YourShopForm, type YourShopKey } from './yourShopFields';
 
@@ -22,7 +21,7 @@ export function YourShop() {
   const { t } = useTranslation();
   const { keyboard } = useKeyboard();
   const { bottom } = useSafeArea();
-  const { address, location } = useParams<NewShopParams>(RootFlowName.REGISTRATION);
+  const { address, location } = useParams(RegistrationFlowScreen.YOUR_SHOP);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const [form, setForm] = useState<YourShopForm>({ name: '', category: '' });
   const [errors, setErrors] = useState<Partial<Record<YourShopKey, YourShopErrorType | null>>>({});

@@ -1,24 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
-import { FormField } from '../../components/forms/FormField';
-import { Card } from '../../components/layout/Card';
-import { DumpDropShadowStyle } from '../../components/layout/DumpDropShadowStyle';
-import { SafeAreaScreen } from '../../components/layout/SafeAreaScreen';
-import { ViewAvoidingKeyboard } from '../../components/layout/ViewAvoidingKeyboard';
-import { Loader } from '../../components/loading/Loader';
-import { Banner } from '../../components/notices/Banner';
-import { COLORS } from '../../components/tokens/colors';
-import { gridUnits } from '../../components/tokens/gridUnits';
-import { getPixelsHeight } from '../../components/tokens/pixels';
-import { Typography } from '../../components/typography/Typography';
-import { DEFAULT_LOCATION } from '../../config/constants';
-import { NetworkError } from '../../domain/errors';
-import type { Location } from '../../domain/location';
-import { getAddressFieldError } from '../../domain/shopAddress';
-import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
-import type { ShopAddressParams } from '../../navigation/signInFlows';
-import { showAlert } from '../../platform/alert';
+import { Button } from '@/components/buttons/Button';
+import { FormField } from '@/components/forms/FormField';
+import { Card } from '@/components/layout/Card';
+import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { Loader } from '@/components/loading/Loader';
+import { Banner } from '@/components/notices/Banner';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { getPixelsHeight } from '@/components/tokens/pixels';
+import { Typography } from '@/components/typography/Typography';
+import { DEFAULT_LOCATION } from '@/config/constants';
+import { NetworkError } from '@/domain/errors';
+import type { Location } from '@/domain/location';
+import { getAddressFieldError } from '@/domain/shopAddress';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
 import {
   useKeyboard,
   useLocationManager,
@@ -26,15 +25,15 @@ import {
   useNavigation,
   useParams,
   usePlaceAutocompleter,
-} from '../../ports/accessors';
-import type { PlaceMarker } from '../../ports/places';
-import { useHandleGlobalError } from '../../state/errorBus';
-import { useVerifyCoverage } from '../../state/session';
-import { useSetScreenAnalytics } from '../../state/tracking';
-import { useLeaving } from '../../state/useLeaving';
-import { useTranslation } from '../../texts/TranslationProvider';
+} from '@/ports/accessors';
+import type { PlaceMarker } from '@/ports/places';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useVerifyCoverage } from '@/state/session';
+import { useSetScreenAnalytics } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { addressKeys, addressLine, checked, edited, emptyForm, filled, firstFault, notServed } from './shopAddressForm';
-import { useFaultInSight } from './useFaultInSight';
+import { useFaultInSight } from '@/components/forms/useFaultInSight';
 
 const screen = RegistrationFlowScreen.YOUR_SHOP_ADDRESS;
 
@@ -42,7 +41,7 @@ const screen = RegistrationFlowScreen.YOUR_SHOP_ADDRESS;
 export function YourShopAddress() {
   const { t } = useTranslation();
   const texts = t.yourShopAddress;
-  const { address, location: chosen } = useParams<ShopAddressParams>(RootFlowName.REGISTRATION);
+  const { address, location: chosen } = useParams(RegistrationFlowScreen.YOUR_SHOP_ADDRESS);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { handleGlobalError } = useHandleGlobalError();
   const { placeAutocompleter } = usePlaceAutocompleter();
@@ -91,7 +90,7 @@ export function YourShopAddress() {
     if (answer === undefined) return;
     const result = answer === false ? notServed(form, zipCode) : checked(form);
     setForm(result);
-    if (firstFault(result)) return;
+    if (firstFault(result) || !position) return;
     leave(() => currentFlow.pushToYourShop({ address: { ...form.values, city: '' }, location: position }));
   }
 

@@ -1,32 +1,32 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Linking } from 'react-native';
-import { check3DPng, clock3DPng } from '../../assets/illustrations/illustrations';
-import { Button } from '../../components/buttons/Button';
-import { ContactChannels } from '../../components/contact/ContactChannels';
-import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
-import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
-import { COLORS } from '../../components/tokens/colors';
-import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { COMPANY_SITE_URL } from '../../config/contact';
-import { EventType } from '../../domain/tracking/analytics';
-import { BrazeEventType } from '../../domain/tracking/engagement';
-import { RegistrationFlowScreen, RootFlowName } from '../../navigation/routes';
-import { useIsFocused, useNavigation, useParams } from '../../ports/accessors';
-import { useHandleGlobalError } from '../../state/errorBus';
-import { useVerifyCoverage } from '../../state/session';
-import { useSendBrazeEvent } from '../../state/tracking';
-import { useLeaving } from '../../state/useLeaving';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { FormScreen } from './FormScreen';
-import { RequestFailed, StatusScreen, type RequestFailedProps } from './StatusScreen';
-import { useSendOnShow } from './useSendOnShow';
+import { check3DPng, clock3DPng } from '@/assets/illustrations/illustrations';
+import { Button } from '@/components/buttons/Button';
+import { ContactChannels } from '@/components/contact/ContactChannels';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { COMPANY_SITE_URL } from '@/config/contact';
+import { EventType } from '@/domain/tracking/analytics';
+import { BrazeEventType } from '@/domain/tracking/engagement';
+import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useIsFocused, useNavigation, useParams } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useVerifyCoverage } from '@/state/session';
+import { useSendBrazeEvent } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { FormScreen } from '@/components/screens/FormScreen';
+import { RequestFailed, StatusScreen, type RequestFailedProps } from '@/components/screens/StatusScreen';
+import { useSendOnShow } from '@/state/useSendOnShow';
 
 const PICTURE = 160;
 const NO_ADDRESS = { street: '', number: '', interiorNumber: '', colonyOrNeighborhood: '', city: '', state: '' };
 
 /** Asks whether the zone is served, anew each time the screen is come back to. */
 export function ZipCodeCheckCoverage() {
-  const { zipCode = '' } = useParams<{ zipCode?: string }>(RootFlowName.REGISTRATION);
+  const { zipCode = '' } = useParams(RegistrationFlowScreen.ZIP_CODE_CHECK_COVERAGE);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { handleGlobalError } = useHandleGlobalError();
   const { sendBrazeEvent } = useSendBrazeEvent();

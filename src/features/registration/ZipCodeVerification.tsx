@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import { StatusBarStyle } from '../../components/statusBar/StatusBarProvider';
-import { useStatusBarOnFocus } from '../../components/statusBar/useStatusBarOnFocus';
-import { TextField } from '../../components/textFields/TextField';
-import { COLORS } from '../../components/tokens/colors';
-import { FontColor, TypographyLegacy } from '../../components/typography/TypographyLegacy';
-import { isValidZipCode, ZIP_CODE_LENGTH } from '../../domain/shopAddress';
-import { EventType } from '../../domain/tracking/analytics';
-import { RootFlowName } from '../../navigation/routes';
-import { useClock, useNavigation } from '../../ports/accessors';
-import { useLeaving } from '../../state/useLeaving';
-import { useTranslation } from '../../texts/TranslationProvider';
-import { ActionPair } from './ActionPair';
-import { FormScreen } from './FormScreen';
-import { useSendOnShow } from './useSendOnShow';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { TextField } from '@/components/textFields/TextField';
+import { COLORS } from '@/components/tokens/colors';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { isValidZipCode, ZIP_CODE_LENGTH } from '@/domain/shopAddress';
+import { EventType } from '@/domain/tracking/analytics';
+import { RootFlowName } from '@/navigation/routes';
+import { useClock, useNavigation } from '@/ports/accessors';
+import { useLeaving } from '@/state/useLeaving';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { ActionPair } from '@/components/buttons/ActionPair';
+import { FormScreen } from '@/components/screens/FormScreen';
+import { useSendOnShow } from '@/state/useSendOnShow';
 
 /** Asks for the shop's postal code. Leaving the field leads on like the button. */
 export function ZipCodeVerification() {

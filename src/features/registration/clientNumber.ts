@@ -1,5 +1,5 @@
-import { names } from '../../domain/names';
-import type { WeekDay } from '../../domain/weekDay';
+import { names } from '@/domain/names';
+import type { WeekDay } from '@/domain/weekDay';
 
 export const ClientAnswer = names('IS_CLIENT', 'IS_NOT_CLIENT');
 export type ClientAnswer = keyof typeof ClientAnswer;

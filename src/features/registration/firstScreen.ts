@@ -1,5 +1,5 @@
-import type { RegistrationParams } from '../../navigation/rootFlow';
-import { RegistrationFlowScreen } from '../../navigation/routes';
+import type { RegistrationParams } from '@/navigation/rootFlow';
+import { RegistrationFlowScreen } from '@/navigation/routes';
 
 /** Where a registration opens, by what its opener knows of the person. */
 export function firstScreen({ toAccountCreated, toReactivateAccount, phoneNumber }: RegistrationParams) {

@@ -1,6 +1,6 @@
-import { AddressErrorType, AddressKey, getAddressFieldError, isRequired } from '../../domain/shopAddress';
-import { arrayOfStringsToCommasSeparatedString } from '../../domain/text';
-import type { PlaceAddress } from '../../ports/places';
+import { AddressErrorType, AddressKey, getAddressFieldError, isRequired } from '@/domain/shopAddress';
+import { arrayOfStringsToCommasSeparatedString } from '@/domain/text';
+import type { PlaceAddress } from '@/ports/places';
 
 export interface ShopAddressForm {
   values: Record<AddressKey, string>;

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { NetworkError } from '../../domain/errors';
-import { UserInformation } from '../../domain/session/UserInformation';
-import { isValidationPending } from '../../domain/shop';
-import { useFetchNetsuiteExternalIdInfo } from '../../state/session';
+import { NetworkError } from '@/domain/errors';
+import { UserInformation } from '@/domain/session/UserInformation';
+import { isValidationPending } from '@/domain/shop';
+import { useFetchNetsuiteExternalIdInfo } from '@/state/session';
 
 export type ClientFinding = 'free' | 'used' | 'unknown' | 'noConnection';
 

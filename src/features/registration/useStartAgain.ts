@@ -1,6 +1,6 @@
-import { RootFlowName } from '../../navigation/routes';
-import { useNavigation } from '../../ports/accessors';
-import { useAuthLogout } from '../../state/session';
+import { RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { useAuthLogout } from '@/state/session';
 
 /** Signs out and asks for a phone number. Whoever could not be signed out stays. */
 export function useStartAgain() {

@@ -1,5 +1,5 @@
-import { AddressErrorType, isValidTextField } from '../../domain/shopAddress';
-import type { BusinessCategory } from '../../domain/shop';
+import { AddressErrorType, isValidTextField } from '@/domain/shopAddress';
+import type { BusinessCategory } from '@/domain/shop';
 
 export const YourShopKey = { NAME: 'name', CATEGORY: 'category' } as const;
 export type YourShopKey = (typeof YourShopKey)[keyof typeof YourShopKey];

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { startBackend } from '../../../local-backend/startBackend';
-import { NetworkError, ProductNotFoundError, ProductsNotInStockError, UnknownError } from '../../domain/errors';
-import { answering, lost, refusal, signedInAs, success } from './answering';
+import { NetworkError, ProductNotFoundError, ProductsNotInStockError, UnknownError } from '@/domain/errors';
+import { answering, lost, refusal, signedInAs, success } from '@/testing/answering';
 import { bodyFailure, detailedFailure, messageFailure } from './failures';
 import { Http } from './Http';
 import { join, path } from './path';

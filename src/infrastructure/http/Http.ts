@@ -1,6 +1,6 @@
 import { create, type AxiosRequestConfig } from 'axios';
-import { UnauthorizedError } from '../../domain/errors';
-import type { Auth } from '../../ports/Auth';
+import { UnauthorizedError } from '@/domain/errors';
+import type { Auth } from '@/ports/Auth';
 import { domainFailure, isResponseError, rawFailure, type Answer, type Failure } from './failures';
 import { join, type Path, type Query } from './path';
 

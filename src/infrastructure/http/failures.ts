@@ -1,4 +1,4 @@
-import { handleDomainError, NetworkError, UnknownError } from '../../domain/errors';
+import { handleDomainError, NetworkError, UnknownError } from '@/domain/errors';
 
 export interface Answer<Body = unknown> {
   status: number;
@@ -41,12 +41,16 @@ const orElse = (otherwise: (answer: Answer) => unknown, detailed = false): Failu
       if (detailed) handleDomainError(code, message, data);
       else handleDomainError(code);
     } catch (domainError) {
-      return domainError;
+      return domainError instanceof UnknownError ? new UnknownError(undefined, answer.status) : domainError;
     }
     return otherwise(answer);
   };
 
-const unknown = (answer: Answer) => new UnknownError(refusalOf(answer).message);
+const unknown = (answer: Answer) => new UnknownError(refusalOf(answer).message, answer.status);
+
+/** `mayHaveBeenDone` asks for these; they stay out of whatever is logged or sent on. */
+const knowing = (failure: object, facts: { status: number; code?: string }) =>
+  Object.defineProperties(failure, Object.fromEntries(Object.entries(facts).map(([name, value]) => [name, { value }])));
 
 /** The domain error of the answer's code, else an unknown error with the server's message. */
 export const domainFailure = orElse(unknown);
@@ -55,10 +59,16 @@ export const domainFailure = orElse(unknown);
 export const detailedFailure = orElse(unknown, true);
 
 /** The domain error of the answer's code, else the answer's body itself. A gateway's page or an empty body tells nothing. */
-export const bodyFailure = orElse(({ body }) => (body && typeof body === 'object' ? body : new UnknownError()));
+export const bodyFailure = orElse(({ body, status }) =>
+  body && typeof body === 'object' ? knowing(body, { status }) : new UnknownError(undefined, status),
+);
 
 /** A plain error with the server's message, whatever its code. */
-export const messageFailure: Failure = (answer) => (answer ? new Error(refusalOf(answer).message) : new NetworkError());
+export const messageFailure: Failure = (answer) => {
+  if (!answer) return new NetworkError();
+  const { message, code } = refusalOf(answer);
+  return knowing(new Error(message), { status: answer.status, code });
+};
 
 /** The service's failure untranslated. */
 export const rawFailure: Failure = (answer) => new HttpFailure(answer);

@@ -1,8 +1,8 @@
-import { getAfterSalesUrl } from '../../config/addresses';
-import type { OrderExperienceReviewBody, StoredOrderExperienceReview } from '../../domain/marketplace/deliveryReview';
-import type { Auth } from '../../ports/Auth';
-import type { AfterSalesRepository } from '../../ports/repositories/AfterSalesRepository';
-import type { Crashlytics } from '../../ports/tracking';
+import { getAfterSalesUrl } from '@/config/addresses';
+import type { OrderExperienceReviewBody, StoredOrderExperienceReview } from '@/domain/marketplace/deliveryReview';
+import type { Auth } from '@/ports/Auth';
+import type { AfterSalesRepository } from '@/ports/repositories/AfterSalesRepository';
+import type { Crashlytics } from '@/ports/tracking';
 import { domainFailure, type Failure } from '../http/failures';
 import { Http } from '../http/Http';
 import { path } from '../http/path';

@@ -1,7 +1,7 @@
-import { getApiCoreUrl } from '../../config/addresses';
-import type { PromotionalBanner } from '../../domain/marketplace/catalogue';
-import type { Auth } from '../../ports/Auth';
-import type { BannersRepository } from '../../ports/repositories/BannersRepository';
+import { getApiCoreUrl } from '@/config/addresses';
+import type { PromotionalBanner } from '@/domain/marketplace/catalogue';
+import type { Auth } from '@/ports/Auth';
+import type { BannersRepository } from '@/ports/repositories/BannersRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

@@ -1,9 +1,9 @@
-import { getBasketUrl } from '../../config/addresses';
-import { BasketNotFoundError } from '../../domain/errors';
-import { basketDtoToBasket, type BasketDto } from '../../domain/marketplace/Basket';
-import { productToProductDto, type Product } from '../../domain/marketplace/Product';
-import type { Auth } from '../../ports/Auth';
-import type { BasketsRepository } from '../../ports/repositories/BasketsRepository';
+import { getBasketUrl } from '@/config/addresses';
+import { BasketNotFoundError } from '@/domain/errors';
+import { basketDtoToBasket, type BasketDto } from '@/domain/marketplace/Basket';
+import { productToProductDto, type Product } from '@/domain/marketplace/Product';
+import type { Auth } from '@/ports/Auth';
+import type { BasketsRepository } from '@/ports/repositories/BasketsRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

@@ -1,13 +1,13 @@
-import { getTransactionsUrl } from '../../config/addresses';
-import type { BillAmountRequest, BillerElement, BillerInfo } from '../../domain/sales/billers';
+import { getTransactionsUrl } from '@/config/addresses';
+import type { BillAmountRequest, BillerElement, BillerInfo } from '@/domain/sales/billers';
 import {
   getBillerCategoriesFixture,
   isUtility,
   type BillerCategoryType,
   type UtilitySubcategoryType,
-} from '../../domain/sales/vocabulary';
-import type { Auth } from '../../ports/Auth';
-import type { BillersRepository } from '../../ports/repositories/BillersRepository';
+} from '@/domain/sales/vocabulary';
+import type { Auth } from '@/ports/Auth';
+import type { BillersRepository } from '@/ports/repositories/BillersRepository';
 import { Http } from '../http/Http';
 import { path, type Query } from '../http/path';
 

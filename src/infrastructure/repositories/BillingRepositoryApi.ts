@@ -1,8 +1,8 @@
-import { getApiCoreUrl } from '../../config/addresses';
-import type { BillingProfile, FiscalDataUpdate } from '../../domain/billing';
-import type { TokenPair } from '../../domain/session/TokenPair';
-import type { Auth } from '../../ports/Auth';
-import type { BillingRepository } from '../../ports/repositories/BillingRepository';
+import { getApiCoreUrl } from '@/config/addresses';
+import type { BillingProfile, FiscalDataUpdate } from '@/domain/billing';
+import type { TokenPair } from '@/domain/session/TokenPair';
+import type { Auth } from '@/ports/Auth';
+import type { BillingRepository } from '@/ports/repositories/BillingRepository';
 import { bodyFailure } from '../http/failures';
 import { Http } from '../http/Http';
 import { path } from '../http/path';

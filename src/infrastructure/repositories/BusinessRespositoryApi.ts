@@ -1,4 +1,4 @@
-import { getBusinessUrl } from '../../config/addresses';
+import { getBusinessUrl } from '@/config/addresses';
 import type {
   AssociateTPVRequest,
   BusinessRegistration,
@@ -6,9 +6,9 @@ import type {
   POSTerminalInformation,
   RegisterBusinessRequest,
   UpdateClabeRequest,
-} from '../../domain/sales/cardMerchant';
-import type { Auth } from '../../ports/Auth';
-import type { BusinessRepository } from '../../ports/repositories/BusinessRepository';
+} from '@/domain/sales/cardMerchant';
+import type { Auth } from '@/ports/Auth';
+import type { BusinessRepository } from '@/ports/repositories/BusinessRepository';
 import { bodyFailure } from '../http/failures';
 import { Http } from '../http/Http';
 import { path } from '../http/path';

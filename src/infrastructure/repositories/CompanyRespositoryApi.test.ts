@@ -1,7 +1,7 @@
 import { sampleClient } from '../../../samples/accounts';
-import { NoCompanyRegisteredError } from '../../domain/errors';
-import type { UserInformation } from '../../domain/session/UserInformation';
-import { answering, lost, refusal, signedInAs, success } from '../http/answering';
+import { NoCompanyRegisteredError } from '@/domain/errors';
+import type { UserInformation } from '@/domain/session/UserInformation';
+import { answering, lost, refusal, signedInAs, success } from '@/testing/answering';
 import { CompanyRespositoryApi } from './CompanyRespositoryApi';
 
 const { address, position, businessCategory } = sampleClient;

@@ -1,8 +1,8 @@
-import { getApiCoreUrl } from '../../config/addresses';
-import { NetworkError, NoCompanyRegisteredError } from '../../domain/errors';
-import type { Auth } from '../../ports/Auth';
-import type { Random } from '../../ports/device';
-import type { CompanyCreation, CompanyRepository } from '../../ports/repositories/CompanyRepository';
+import { getApiCoreUrl } from '@/config/addresses';
+import { NetworkError, NoCompanyRegisteredError } from '@/domain/errors';
+import type { Auth } from '@/ports/Auth';
+import type { Random } from '@/ports/device';
+import type { CompanyCreation, CompanyRepository } from '@/ports/repositories/CompanyRepository';
 import { HttpFailure } from '../http/failures';
 import { Http } from '../http/Http';
 import { path } from '../http/path';

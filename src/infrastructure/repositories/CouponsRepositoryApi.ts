@@ -1,8 +1,8 @@
-import { getCouponsUrl } from '../../config/addresses';
-import { basketToBasketDto } from '../../domain/marketplace/Basket';
-import type { Coupon, CouponMaskValidation, CouponsOrderUsageSummary } from '../../domain/marketplace/Coupon';
-import type { Auth } from '../../ports/Auth';
-import type { CouponsOrderUsage, CouponsRepository } from '../../ports/repositories/CouponsRepository';
+import { getCouponsUrl } from '@/config/addresses';
+import { basketToBasketDto } from '@/domain/marketplace/Basket';
+import type { Coupon, CouponMaskValidation, CouponsOrderUsageSummary } from '@/domain/marketplace/Coupon';
+import type { Auth } from '@/ports/Auth';
+import type { CouponsOrderUsage, CouponsRepository } from '@/ports/repositories/CouponsRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

@@ -1,7 +1,7 @@
-import { getFinancesUrl } from '../../config/addresses';
-import type { CreditLimit, CreditMenuOptions, CreditStatus } from '../../domain/financing/creditStatus';
-import type { Auth } from '../../ports/Auth';
-import type { FinancesRepository } from '../../ports/repositories/FinancesRepository';
+import { getFinancesUrl } from '@/config/addresses';
+import type { CreditLimit, CreditMenuOptions, CreditStatus } from '@/domain/financing/creditStatus';
+import type { Auth } from '@/ports/Auth';
+import type { FinancesRepository } from '@/ports/repositories/FinancesRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

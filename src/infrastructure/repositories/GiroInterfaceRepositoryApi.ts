@@ -1,13 +1,13 @@
-import { getGiroInterfaceUrl } from '../../config/addresses';
+import { getGiroInterfaceUrl } from '@/config/addresses';
 import type {
   GiroMessage,
   GiroOnboardingChange,
   GiroOtpRequest,
   GiroOtpVerification,
   GiroPersonalInformation,
-} from '../../domain/financing/giro';
-import type { Auth } from '../../ports/Auth';
-import type { GiroInterfaceRepository } from '../../ports/repositories/GiroInterfaceRepository';
+} from '@/domain/financing/giro';
+import type { Auth } from '@/ports/Auth';
+import type { GiroInterfaceRepository } from '@/ports/repositories/GiroInterfaceRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

@@ -1,5 +1,5 @@
-import { getMarketplaceManagementUrl } from '../../config/addresses';
-import { transformFlagsResponse } from '../../domain/configuration/featureFlags';
+import { getMarketplaceManagementUrl } from '@/config/addresses';
+import { transformFlagsResponse } from '@/domain/configuration/featureFlags';
 import {
   COUNTRY_CODE,
   type MarketplaceConfigurationVariables,
@@ -7,10 +7,10 @@ import {
   type TermsDocument,
   type UserAWSCredentials,
   type ZipCodeInformation,
-} from '../../domain/configuration/marketplace';
-import type { FileType } from '../../domain/financing/vocabulary';
-import type { Auth } from '../../ports/Auth';
-import type { MarketplaceManagementRepository } from '../../ports/repositories/MarketplaceManagementRepository';
+} from '@/domain/configuration/marketplace';
+import type { FileType } from '@/domain/financing/vocabulary';
+import type { Auth } from '@/ports/Auth';
+import type { MarketplaceManagementRepository } from '@/ports/repositories/MarketplaceManagementRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

@@ -1,5 +1,5 @@
-import { dateToWeekDay } from '../../domain/weekDay';
-import type { MarketplaceRepository } from '../../ports/repositories/MarketplaceRepository';
+import { dateToWeekDay } from '@/domain/weekDay';
+import type { MarketplaceRepository } from '@/ports/repositories/MarketplaceRepository';
 
 /** Whole cents. */
 export const DELIVERY_AMOUNT = 5000;

@@ -1,6 +1,6 @@
-import { getApiCoreMetaUrl } from '../../config/addresses';
-import type { AppRequiredVersion } from '../../domain/configuration/appVersion';
-import type { MetaRepository } from '../../ports/repositories/MetaRepository';
+import { getApiCoreMetaUrl } from '@/config/addresses';
+import type { AppRequiredVersion } from '@/domain/configuration/appVersion';
+import type { MetaRepository } from '@/ports/repositories/MetaRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

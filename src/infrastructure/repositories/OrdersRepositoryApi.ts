@@ -1,9 +1,9 @@
-import { getOrdersUrl } from '../../config/addresses';
-import type { BillingReason, FiscalRegime } from '../../domain/billing';
-import { basketToBasketDto } from '../../domain/marketplace/Basket';
-import { orderDtoToOrder, orderDtoToOrderListElement, type OrderDto } from '../../domain/marketplace/Order';
-import type { Auth } from '../../ports/Auth';
-import type { CreateOrderInput, OrdersListPage, OrdersRepository } from '../../ports/repositories/OrdersRepository';
+import { getOrdersUrl } from '@/config/addresses';
+import type { BillingReason, FiscalRegime } from '@/domain/billing';
+import { basketToBasketDto } from '@/domain/marketplace/Basket';
+import { orderDtoToOrder, orderDtoToOrderListElement, type OrderDto } from '@/domain/marketplace/Order';
+import type { Auth } from '@/ports/Auth';
+import type { CreateOrderInput, OrdersListPage, OrdersRepository } from '@/ports/repositories/OrdersRepository';
 import { detailedFailure } from '../http/failures';
 import { Http } from '../http/Http';
 import { path } from '../http/path';

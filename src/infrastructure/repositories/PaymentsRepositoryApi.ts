@@ -1,8 +1,8 @@
-import { getApiCoreUrl, getPaymentsUrl } from '../../config/addresses';
-import type { PaymentOptionName } from '../../domain/marketplace/paymentOptions';
-import type { SavedCardsPage, SavedCardsParams } from '../../domain/savedCards';
-import type { Auth } from '../../ports/Auth';
-import type { PaymentsRepository } from '../../ports/repositories/PaymentsRepository';
+import { getApiCoreUrl, getPaymentsUrl } from '@/config/addresses';
+import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
+import type { SavedCardsPage, SavedCardsParams } from '@/domain/savedCards';
+import type { Auth } from '@/ports/Auth';
+import type { PaymentsRepository } from '@/ports/repositories/PaymentsRepository';
 import { bodyFailure } from '../http/failures';
 import { Http } from '../http/Http';
 import { path } from '../http/path';

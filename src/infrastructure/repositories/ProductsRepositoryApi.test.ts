@@ -1,7 +1,7 @@
-import { NetworkError, ProductNotFoundError } from '../../domain/errors';
+import { NetworkError, ProductNotFoundError } from '@/domain/errors';
 import { aProduct } from '../../../samples/aProduct';
-import { productToProductDto } from '../../domain/marketplace/Product';
-import { answering, lost, refusal, signedInAs, success } from '../http/answering';
+import { productToProductDto } from '@/domain/marketplace/Product';
+import { answering, lost, refusal, signedInAs, success } from '@/testing/answering';
 import { HttpFailure } from '../http/failures';
 import { ProductsRepositoryApi } from './ProductsRepositoryApi';
 

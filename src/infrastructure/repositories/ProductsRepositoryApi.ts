@@ -1,4 +1,4 @@
-import { getBaseUrl, getProductsUrl } from '../../config/addresses';
+import { getBaseUrl, getProductsUrl } from '@/config/addresses';
 import type {
   BrandsPage,
   CategoryGroupedBrands,
@@ -6,18 +6,18 @@ import type {
   NewReleasesBanner,
   ProductsBatch,
   ProductsPage,
-} from '../../domain/marketplace/catalogue';
-import type { Category, Subcategory } from '../../domain/marketplace/Category';
-import { productDtoToProduct, type Brand, type ProductDto } from '../../domain/marketplace/Product';
-import { stringArrayToHashTable } from '../../domain/text';
-import type { Auth } from '../../ports/Auth';
+} from '@/domain/marketplace/catalogue';
+import type { Category, Subcategory } from '@/domain/marketplace/Category';
+import { productDtoToProduct, type Brand, type ProductDto } from '@/domain/marketplace/Product';
+import { stringArrayToHashTable } from '@/domain/text';
+import type { Auth } from '@/ports/Auth';
 import type {
   CategoriesQuery,
   CustomSectionQuery,
   OffersQuery,
   ProductsQuery,
   ProductsRepository,
-} from '../../ports/repositories/ProductsRepository';
+} from '@/ports/repositories/ProductsRepository';
 import { Http } from '../http/Http';
 import { path, type Query } from '../http/path';
 

@@ -1,4 +1,4 @@
-import { getPropagaInterfaceUrl } from '../../config/addresses';
+import { getPropagaInterfaceUrl } from '@/config/addresses';
 import type {
   AmountClient,
   PropagaCodeCheck,
@@ -10,9 +10,9 @@ import type {
   PropagaVerificationRequest,
   TransactionSimulation,
   TransactionSimulationRequest,
-} from '../../domain/financing/propaga';
-import type { Auth } from '../../ports/Auth';
-import type { PropagaInterfaceRepository } from '../../ports/repositories/PropagaInterfaceRepository';
+} from '@/domain/financing/propaga';
+import type { Auth } from '@/ports/Auth';
+import type { PropagaInterfaceRepository } from '@/ports/repositories/PropagaInterfaceRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

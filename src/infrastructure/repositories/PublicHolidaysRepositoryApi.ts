@@ -1,6 +1,6 @@
-import { getApiCoreUrl } from '../../config/addresses';
-import type { Auth } from '../../ports/Auth';
-import type { PublicHoliday, PublicHolidaysRepository } from '../../ports/repositories/PublicHolidaysRepository';
+import { getApiCoreUrl } from '@/config/addresses';
+import type { Auth } from '@/ports/Auth';
+import type { PublicHoliday, PublicHolidaysRepository } from '@/ports/repositories/PublicHolidaysRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

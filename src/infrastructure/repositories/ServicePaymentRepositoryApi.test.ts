@@ -1,5 +1,5 @@
-import type { ServicePaymentRepository } from '../../ports/repositories/ServicePaymentRepository';
-import { answering, refusal, signedInAs, success } from '../http/answering';
+import type { ServicePaymentRepository } from '@/ports/repositories/ServicePaymentRepository';
+import { answering, refusal, signedInAs, success } from '@/testing/answering';
 import { ServicePaymentRepositoryApi } from './ServicePaymentRepositoryApi';
 
 describe('the request', () => {

@@ -1,38 +1,33 @@
-import { getServicePaymentUrl } from '../../config/addresses';
+import { getServicePaymentUrl } from '@/config/addresses';
 import type {
   ServicePaymentBalance,
   ServicePaymentFlow,
   ServicePaymentRegistration,
   ServicePaymentTab,
   ServicePaymentUser,
-} from '../../domain/services/account';
+} from '@/domain/services/account';
 import {
   parseBillerServiceResponse,
   type BillerGroup,
   type BillerService,
   type TopUpSubcategory,
-} from '../../domain/services/billers';
-import type {
-  AccreditationDay,
-  BankDeposit,
-  BankDepositResult,
-  ServicePaymentBank,
-} from '../../domain/services/deposits';
+} from '@/domain/services/billers';
+import type { AccreditationDay, BankDeposit, BankDepositResult, ServicePaymentBank } from '@/domain/services/deposits';
 import {
   getTransactionHistoryQueryParams,
   parsePaymentMovementsResponse,
   type PaymentMovementsDto,
   type TransactionHistoryFilter,
-} from '../../domain/services/movements';
+} from '@/domain/services/movements';
 import type {
   PaymentTransactionResult,
   ProofOfPayment,
   ReferenceToVerify,
   ReferenceVerification,
   ServicePaymentTransaction,
-} from '../../domain/services/payments';
-import type { Auth } from '../../ports/Auth';
-import type { ServicePaymentRepository } from '../../ports/repositories/ServicePaymentRepository';
+} from '@/domain/services/payments';
+import type { Auth } from '@/ports/Auth';
+import type { ServicePaymentRepository } from '@/ports/repositories/ServicePaymentRepository';
 import { domainFailure, type Answer } from '../http/failures';
 import { Http } from '../http/Http';
 import { path } from '../http/path';

@@ -1,4 +1,4 @@
-import { getBusinessUrl, getOrdersUrl } from '../../config/addresses';
+import { getBusinessUrl, getOrdersUrl } from '@/config/addresses';
 import type {
   MerchantCheck,
   PaymentFeatures,
@@ -6,9 +6,9 @@ import type {
   TerminalOrderCheck,
   TransactionErrorDescription,
   TransactionErrorDescriptionRequest,
-} from '../../domain/sales/cardMerchant';
-import type { Auth } from '../../ports/Auth';
-import type { TerminalTolvekRepository } from '../../ports/repositories/TerminalTolvekRepository';
+} from '@/domain/sales/cardMerchant';
+import type { Auth } from '@/ports/Auth';
+import type { TerminalTolvekRepository } from '@/ports/repositories/TerminalTolvekRepository';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

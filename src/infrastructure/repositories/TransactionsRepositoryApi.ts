@@ -1,4 +1,4 @@
-import { getTransactionsUrl } from '../../config/addresses';
+import { getTransactionsUrl } from '@/config/addresses';
 import type {
   CashTransactionRequest,
   POSTerminalChargeLimits,
@@ -11,12 +11,12 @@ import type {
   TransactionsListPage,
   TransactionsListParams,
   TransactionsPeriod,
-} from '../../domain/sales/transactions';
-import type { TransactionType } from '../../domain/sales/vocabulary';
-import { downloadFile } from '../../platform/downloadFile';
-import type { Auth } from '../../ports/Auth';
-import type { Random } from '../../ports/device';
-import type { TransactionsRepository } from '../../ports/repositories/TransactionsRepository';
+} from '@/domain/sales/transactions';
+import type { TransactionType } from '@/domain/sales/vocabulary';
+import { downloadFile } from '@/platform/downloadFile';
+import type { Auth } from '@/ports/Auth';
+import type { Random } from '@/ports/device';
+import type { TransactionsRepository } from '@/ports/repositories/TransactionsRepository';
 import { bodyFailure, messageFailure } from '../http/failures';
 import { Http } from '../http/Http';
 import { join, path } from '../http/path';

@@ -1,10 +1,10 @@
-import { BasketNotFoundError, NetworkError, ProductsNotInStockError, UnknownError } from '../../domain/errors';
+import { BasketNotFoundError, NetworkError, ProductsNotInStockError, UnknownError } from '@/domain/errors';
 import { aProduct } from '../../../samples/aProduct';
-import { anEmptyBasket, type Basket } from '../../domain/marketplace/Basket';
-import type { Coupon } from '../../domain/marketplace/Coupon';
-import { productToProductDto } from '../../domain/marketplace/Product';
-import type { CreateOrderInput } from '../../ports/repositories/OrdersRepository';
-import { answering, lost, refusal, signedInAs, success } from '../http/answering';
+import { anEmptyBasket, type Basket } from '@/domain/marketplace/Basket';
+import type { Coupon } from '@/domain/marketplace/Coupon';
+import { productToProductDto } from '@/domain/marketplace/Product';
+import type { CreateOrderInput } from '@/ports/repositories/OrdersRepository';
+import { answering, lost, refusal, signedInAs, success } from '@/testing/answering';
 import { HttpFailure } from '../http/failures';
 import { AfterSalesRepositoryApi } from './AfterSalesRepositoryApi';
 import { BannersRepositoryApi } from './BannersRepositoryApi';

@@ -4,15 +4,15 @@ import { credits } from '../../../local-backend/services/credits';
 import { sessionOf } from '../../../local-backend/sessionOf';
 import { startBackend, type Backend } from '../../../local-backend/startBackend';
 import { inState } from '../../../samples/orders';
-import { decodeDeepLinkURL } from '../../domain/deepLinks';
+import { decodeDeepLinkURL } from '@/domain/deepLinks';
 import {
   CouponNotFoundError,
   InvalidCouponRuleError,
   ItemAlreadyInBasketError,
   ProductsNotInStockError,
-} from '../../domain/errors';
-import { Basket } from '../../domain/marketplace/Basket';
-import { ProductLocationLogic } from '../../domain/marketplace/productAtLocation';
+} from '@/domain/errors';
+import { Basket } from '@/domain/marketplace/Basket';
+import { ProductLocationLogic } from '@/domain/marketplace/productAtLocation';
 import { AfterSalesRepositoryApi } from './AfterSalesRepositoryApi';
 import { BannersRepositoryApi } from './BannersRepositoryApi';
 import { BasketsRepositoryApi } from './BasketsRepositoryApi';

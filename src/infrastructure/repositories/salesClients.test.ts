@@ -1,14 +1,14 @@
-import { NetworkError, ProductNotFoundError, UnknownError } from '../../domain/errors';
+import { NetworkError, ProductNotFoundError, UnknownError } from '@/domain/errors';
 import type {
   ProductTransactionRequest,
   ServiceTransactionRequest,
   TransactionEventHistory,
-} from '../../domain/sales/transactions';
-import type { RegisterBusinessRequest } from '../../domain/sales/cardMerchant';
-import type { BillingProfile, FiscalDataUpdate } from '../../domain/billing';
-import { settings } from '../../config/settings';
+} from '@/domain/sales/transactions';
+import type { RegisterBusinessRequest } from '@/domain/sales/cardMerchant';
+import type { BillingProfile, FiscalDataUpdate } from '@/domain/billing';
+import { settings } from '@/config/settings';
 import { HttpFailure } from '../http/failures';
-import { answering, lost, refusal, signedInAs, success } from '../http/answering';
+import { answering, lost, refusal, signedInAs, success } from '@/testing/answering';
 import { BillersRepositoryApi } from './BillersRepositoryApi';
 import { BillingRepositoryApi } from './BillingRepositoryApi';
 import { BusinessRespositoryApi } from './BusinessRespositoryApi';
@@ -16,7 +16,7 @@ import { PaymentsRepositoryApi } from './PaymentsRepositoryApi';
 import { TerminalTolvekRepositoryApi } from './TerminalTolvekRepositoryApi';
 import { TransactionsRepositoryApi } from './TransactionsRepositoryApi';
 
-jest.mock('../../platform/downloadFile', () => jest.requireActual('../../platform/downloadFile.web'));
+jest.mock('@/platform/downloadFile', () => jest.requireActual('@/platform/downloadFile.web'));
 
 /** Each service at an address of its own, so that a request tells which one it went to. */
 Object.assign(settings, {

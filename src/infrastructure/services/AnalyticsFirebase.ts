@@ -1,5 +1,5 @@
-import * as kit from '../../platform/kits/analytics';
-import type { Analytics, GTagItem } from '../../ports/tracking';
+import * as kit from '@/platform/kits/analytics';
+import type { Analytics, GTagItem } from '@/ports/tracking';
 
 const gTagItemToDomainItem = ({ itemBrand, itemId, itemCategory, itemName, price }: GTagItem) => ({
   item_brand: itemBrand,

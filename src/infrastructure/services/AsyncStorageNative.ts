@@ -1,5 +1,5 @@
 import PlainStore from '@react-native-async-storage/async-storage';
-import type { AsyncStorage } from '../../ports/device';
+import type { AsyncStorage } from '@/ports/device';
 
 export class AsyncStorageNative implements AsyncStorage {
   getItem = (key: string) => PlainStore.getItem(key);

@@ -1,5 +1,5 @@
-import * as kit from '../../platform/kits/braze';
-import type { Braze, BrazePurchase } from '../../ports/tracking';
+import * as kit from '@/platform/kits/braze';
+import type { Braze, BrazePurchase } from '@/ports/tracking';
 
 export class BrazeNative implements Braze {
   getTrackingId() {

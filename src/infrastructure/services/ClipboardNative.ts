@@ -1,5 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
-import type { Clipboard } from '../../ports/device';
+import type { Clipboard } from '@/ports/device';
 
 export class ClipboardNative implements Clipboard {
   /** Nobody waits for the platform's answer. */

@@ -1,4 +1,4 @@
-import type { Clock } from '../../ports/device';
+import type { Clock } from '@/ports/device';
 
 export class ClockTimeout implements Clock {
   debounce<A extends unknown[]>(action: (...args: A) => void, ms: number) {

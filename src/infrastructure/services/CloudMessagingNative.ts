@@ -1,5 +1,5 @@
-import * as kit from '../../platform/kits/messaging';
-import type { CloudMessaging } from '../../ports/outside';
+import * as kit from '@/platform/kits/messaging';
+import type { CloudMessaging } from '@/ports/outside';
 
 type Handler = (notification: unknown) => void;
 

@@ -8,10 +8,10 @@ import {
   MESSENGER_URI,
   SUPPORT_WHATSAPP_NUMBER,
   TOLVEK_CONTACT_PHONE,
-} from '../../config/contact';
-import { UnableToOpenMessengerError, UnableToOpenWhatsappError } from '../../domain/errors';
-import { removeSpaces } from '../../domain/text';
-import type { ContactManager } from '../../ports/device';
+} from '@/config/contact';
+import { UnableToOpenMessengerError, UnableToOpenWhatsappError } from '@/domain/errors';
+import { removeSpaces } from '@/domain/text';
+import type { ContactManager } from '@/ports/device';
 
 const open = async (address: string) => void (await Linking.openURL(address));
 

@@ -1,5 +1,5 @@
-import { settings } from '../../config/settings';
-import { answering, lost, refusal, success } from '../http/answering';
+import { settings } from '@/config/settings';
+import { answering, lost, refusal, success } from '@/testing/answering';
 import { ContentfulApi } from './ContentfulApi';
 
 const picture = (url: string) => success({ fields: { file: { url } } });

@@ -1,5 +1,5 @@
-import { settings } from '../../config/settings';
-import type { Contentful } from '../../ports/outside';
+import { settings } from '@/config/settings';
+import type { Contentful } from '@/ports/outside';
 import { Http } from '../http/Http';
 import { path } from '../http/path';
 

@@ -1,8 +1,8 @@
-import { ProductNotFoundError } from '../../domain/errors';
+import { ProductNotFoundError } from '@/domain/errors';
 import { CrashlyticsFirebase } from './CrashlyticsFirebase';
 
 const mockRecorded: [error: string, name: string][] = [];
-jest.mock('../../platform/kits/crashlytics', () => ({
+jest.mock('@/platform/kits/crashlytics', () => ({
   recordError: ({ message }: Error, name: string) => void mockRecorded.push([message, name]),
   setUserId: () => Promise.reject(Object.assign(new Error('asleep'), { code: 'kit' })),
 }));

@@ -1,5 +1,5 @@
-import * as kit from '../../platform/kits/crashlytics';
-import type { CrashReport, Crashlytics } from '../../ports/tracking';
+import * as kit from '@/platform/kits/crashlytics';
+import type { CrashReport, Crashlytics } from '@/ports/tracking';
 
 /** A report must not fail over a value that holds itself. */
 function toJson(value: unknown) {

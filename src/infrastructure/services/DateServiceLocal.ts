@@ -1,6 +1,6 @@
-import { addDays } from 'date-fns';
-import { isSameDate } from '../../domain/dates';
-import type { DateService } from '../../ports/device';
+import { addDays } from 'date-fns/addDays';
+import { isSameDate } from '@/domain/dates';
+import type { DateService } from '@/ports/device';
 
 /** The calendar of the phone's time zone. */
 export class DateServiceLocal implements DateService {

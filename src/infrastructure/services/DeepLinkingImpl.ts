@@ -1,7 +1,7 @@
-import { decodeDeepLinkURL } from '../../domain/deepLinks';
-import * as appsFlyer from '../../platform/kits/appsFlyer';
-import { launchAddress, onAddress } from '../../platform/links';
-import type { DeepLinkHandler, DeepLinking } from '../../ports/deepLinking';
+import { decodeDeepLinkURL } from '@/domain/deepLinks';
+import * as appsFlyer from '@/platform/kits/appsFlyer';
+import { launchAddress, onAddress } from '@/platform/links';
+import type { DeepLinkHandler, DeepLinking } from '@/ports/deepLinking';
 
 /** Links come from the platform and from campaigns; the dynamic links of old have been shut down by their maker. */
 export class DeepLinkingImpl implements DeepLinking {

@@ -6,7 +6,7 @@ import {
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
-import type { ImagePicker, PickedPhoto } from '../../ports/device';
+import type { ImagePicker, PickedPhoto } from '@/ports/device';
 
 const photosOnly: ImagePickerOptions = {
   mediaTypes: 'images',

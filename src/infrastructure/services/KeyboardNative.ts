@@ -1,5 +1,5 @@
 import { Keyboard as PlatformKeyboard } from 'react-native';
-import type { Keyboard, KeyboardEvent } from '../../ports/device';
+import type { Keyboard, KeyboardEvent } from '@/ports/device';
 
 export class KeyboardNative implements Keyboard {
   dismiss() {

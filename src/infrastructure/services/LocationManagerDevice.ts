@@ -6,7 +6,7 @@ import {
   requestForegroundPermissionsAsync,
   type LocationPermissionResponse,
 } from 'expo-location';
-import type { LocationManager, LocationResult, PermissionResult } from '../../ports/device';
+import type { LocationManager, LocationResult, PermissionResult } from '@/ports/device';
 
 const TIME_OUT = 30_000;
 const OLDEST_FIX = 60_000;

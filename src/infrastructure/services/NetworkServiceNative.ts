@@ -1,5 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
-import type { NetworkService, NetworkState } from '../../ports/outside';
+import type { NetworkService, NetworkState } from '@/ports/outside';
 
 export class NetworkServiceNative implements NetworkService {
   constructor() {

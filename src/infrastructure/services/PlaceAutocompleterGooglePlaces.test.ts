@@ -1,4 +1,4 @@
-import { answering, lost, success } from '../http/answering';
+import { answering, lost, success } from '@/testing/answering';
 import { PlaceAutocompleterGooglePlaces } from './PlaceAutocompleterGooglePlaces';
 
 const part = (long_name: string, ...types: string[]) => ({ long_name, types });

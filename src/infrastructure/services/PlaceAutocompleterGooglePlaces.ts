@@ -1,6 +1,6 @@
-import { settings } from '../../config/settings';
-import type { Location } from '../../domain/location';
-import type { PlaceAddress, PlaceAutocompleter, PlaceMarker, PlacePrediction } from '../../ports/places';
+import { settings } from '@/config/settings';
+import type { Location } from '@/domain/location';
+import type { PlaceAddress, PlaceAutocompleter, PlaceMarker, PlacePrediction } from '@/ports/places';
 import { Http } from '../http/Http';
 import { path, type Path } from '../http/path';
 

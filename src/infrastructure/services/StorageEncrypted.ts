@@ -1,5 +1,5 @@
-import { deleteSecret, readSecret, writeSecret } from '../../platform/secureStore';
-import type { Storage } from '../../ports/device';
+import { deleteSecret, readSecret, writeSecret } from '@/platform/secureStore';
+import type { Storage } from '@/ports/device';
 
 export class StorageEncrypted implements Storage {
   get = readSecret;

@@ -3,11 +3,11 @@ import { join } from 'node:path';
 import { tmpdir } from 'node:os';
 import { logCredentials, storedFiles } from '../../../local-backend/services/storage';
 import { startBackend, type Backend } from '../../../local-backend/startBackend';
-import { settings } from '../../config/settings';
+import { settings } from '@/config/settings';
 import { UploadFileToS3 } from './UploadFileToS3';
 
-jest.mock('../../platform/webCrypto', () => ({}));
-jest.mock('../../platform/files', () => {
+jest.mock('@/platform/webCrypto', () => ({}));
+jest.mock('@/platform/files', () => {
   const fs = jest.requireActual<typeof import('node:fs')>('node:fs');
   return {
     logFilePrefix: () => 'mx.tolvek.app',

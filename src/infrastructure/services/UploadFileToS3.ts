@@ -1,11 +1,11 @@
 import { AwsV4Signer } from 'aws4fetch';
-import { format } from 'date-fns';
-import { settings } from '../../config/settings';
-import type { UserAWSCredentials } from '../../domain/configuration/marketplace';
-import { deleteFile, isFile, listFolder, logFilePrefix, readFile } from '../../platform/files';
-import '../../platform/webCrypto';
-import type { UploadFileToS3 as UploadFileToS3Port } from '../../ports/outside';
-import type { MarketplaceManagementRepository } from '../../ports/repositories/MarketplaceManagementRepository';
+import { format } from 'date-fns/format';
+import { settings } from '@/config/settings';
+import type { UserAWSCredentials } from '@/domain/configuration/marketplace';
+import { deleteFile, isFile, listFolder, logFilePrefix, readFile } from '@/platform/files';
+import '@/platform/webCrypto';
+import type { UploadFileToS3 as UploadFileToS3Port } from '@/ports/outside';
+import type { MarketplaceManagementRepository } from '@/ports/repositories/MarketplaceManagementRepository';
 
 const REGION = 'us-east-2';
 

@@ -1,7 +1,7 @@
 import * as picker from 'expo-image-picker';
 import * as location from 'expo-location';
 import { Linking, PermissionsAndroid, Platform } from 'react-native';
-import { UnableToOpenEmailError, UnableToOpenWhatsappError } from '../../domain/errors';
+import { UnableToOpenEmailError, UnableToOpenWhatsappError } from '@/domain/errors';
 import { BrazeNative } from './BrazeNative';
 import { CloudMessagingNative } from './CloudMessagingNative';
 import { ContactManagerNative } from './ContactManagerNative';

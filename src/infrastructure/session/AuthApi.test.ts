@@ -2,7 +2,7 @@ import { sampleClient } from '../../../samples/accounts';
 import { sentCodes } from '../../../local-backend/services/core';
 import { startBackend, type Backend } from '../../../local-backend/startBackend';
 import { claimsOf } from '../../../local-backend/tokens';
-import { settings } from '../../config/settings';
+import { settings } from '@/config/settings';
 import {
   AccessCodeExpired,
   AccessCodeNotFoundError,
@@ -12,12 +12,12 @@ import {
   ShopkeeperDisabledError,
   ShopkeeperNotFoundError,
   UnauthorizedError,
-} from '../../domain/errors';
-import { UserInformation } from '../../domain/session/UserInformation';
+} from '@/domain/errors';
+import { UserInformation } from '@/domain/session/UserInformation';
 import { CompanyRespositoryApi } from '../repositories/CompanyRespositoryApi';
-import { aPhone } from './aPhone';
+import { aPhone } from '@/testing/aPhone';
 
-jest.mock('../../platform/formFile', () => jest.requireActual('../../platform/formFile.web'));
+jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile.web'));
 
 const ROSA = '+52 81 1234 5678';
 const JULIAN = '+52 81 1234 5679';

@@ -1,9 +1,9 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { getExternalUserId, getRole, getUserId } from '../../domain/session/accessTokenClaims';
-import { StorageInfUser, StorageKey } from '../../domain/session/storageKeys';
-import type { TokenPair } from '../../domain/session/TokenPair';
-import type { Storage } from '../../ports/device';
-import type { Analytics, Crashlytics } from '../../ports/tracking';
+import { getExternalUserId, getRole, getUserId } from '@/domain/session/accessTokenClaims';
+import { StorageInfUser, StorageKey } from '@/domain/session/storageKeys';
+import type { TokenPair } from '@/domain/session/TokenPair';
+import type { Storage } from '@/ports/device';
+import type { Analytics, Crashlytics } from '@/ports/tracking';
 import { forgetQueries } from './forgetQueries';
 
 /** The session as the phone keeps it: who is signed in, from when, until when. */

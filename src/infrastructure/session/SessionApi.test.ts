@@ -6,13 +6,13 @@ import {
   ShopkeeperDisabledError,
   UnauthorizedError,
   UnknownError,
-} from '../../domain/errors';
-import type { AddressDTO } from '../../domain/session/account';
-import type { TokenPair } from '../../domain/session/TokenPair';
-import { answering, held, lost, refusal, success, type Reply } from '../http/answering';
-import { aPhone } from './aPhone';
+} from '@/domain/errors';
+import type { AddressDTO } from '@/domain/session/account';
+import type { TokenPair } from '@/domain/session/TokenPair';
+import { answering, held, lost, refusal, success, type Reply } from '@/testing/answering';
+import { aPhone } from '@/testing/aPhone';
 
-jest.mock('../../platform/formFile', () => jest.requireActual('../../platform/formFile.web'));
+jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile.web'));
 
 const logged: unknown[][] = [];
 beforeEach(() => {

@@ -1,16 +1,16 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { getApiCoreUrl } from '../../config/addresses';
-import { handleDomainError, NetworkError, UnauthorizedError } from '../../domain/errors';
+import { getApiCoreUrl } from '@/config/addresses';
+import { handleDomainError, NetworkError, UnauthorizedError } from '@/domain/errors';
 import {
   getFiscalDataWithEmail,
   getUserId,
   getUserLocationId,
   hasExpired,
   isNearExpiration,
-} from '../../domain/session/accessTokenClaims';
-import type { TokenPair } from '../../domain/session/TokenPair';
-import type { Random, Storage } from '../../ports/device';
-import type { Analytics, Crashlytics } from '../../ports/tracking';
+} from '@/domain/session/accessTokenClaims';
+import type { TokenPair } from '@/domain/session/TokenPair';
+import type { Random, Storage } from '@/ports/device';
+import type { Analytics, Crashlytics } from '@/ports/tracking';
 import { rawFailure, type HttpFailure } from '../http/failures';
 import { Http } from '../http/Http';
 import { path } from '../http/path';

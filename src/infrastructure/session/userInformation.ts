@@ -1,10 +1,10 @@
-import { NoCompanyRegisteredError } from '../../domain/errors';
+import { NoCompanyRegisteredError } from '@/domain/errors';
 import type {
   NetsuiteExternalIdInfo,
   Profile,
   UserInformation,
   UserInformationShop,
-} from '../../domain/session/UserInformation';
+} from '@/domain/session/UserInformation';
 
 interface ShopDto extends Omit<UserInformationShop, 'label' | 'value'> {
   name: string;

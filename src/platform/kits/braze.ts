@@ -1,6 +1,6 @@
 import Braze from '@braze/react-native-sdk';
 import { Platform } from 'react-native';
-import { settings } from '../../config/settings';
+import { settings } from '@/config/settings';
 
 type Answer = (error: unknown, result?: unknown) => void;
 

@@ -1,4 +1,4 @@
-import type { OrderExperienceReviewBody, StoredOrderExperienceReview } from '../../domain/marketplace/deliveryReview';
+import type { OrderExperienceReviewBody, StoredOrderExperienceReview } from '@/domain/marketplace/deliveryReview';
 
 export interface AfterSalesRepository {
   saveOrderExperienceReview(review: OrderExperienceReviewBody): Promise<StoredOrderExperienceReview>;

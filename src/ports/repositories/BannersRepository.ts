@@ -1,4 +1,4 @@
-import type { PromotionalBanner } from '../../domain/marketplace/catalogue';
+import type { PromotionalBanner } from '@/domain/marketplace/catalogue';
 
 export interface BannersRepository {
   getBanners(): Promise<PromotionalBanner[]>;

@@ -1,5 +1,5 @@
-import type { Basket } from '../../domain/marketplace/Basket';
-import type { Product } from '../../domain/marketplace/Product';
+import type { Basket } from '@/domain/marketplace/Basket';
+import type { Product } from '@/domain/marketplace/Product';
 
 /** The shop keeper's one basket. Quantities are units. */
 export interface BasketsRepository {

@@ -1,5 +1,5 @@
-import type { BillAmountRequest, BillerElement, BillerInfo } from '../../domain/sales/billers';
-import type { BillerCategoryType, UtilitySubcategoryType } from '../../domain/sales/vocabulary';
+import type { BillAmountRequest, BillerElement, BillerInfo } from '@/domain/sales/billers';
+import type { BillerCategoryType, UtilitySubcategoryType } from '@/domain/sales/vocabulary';
 
 export interface BillersRepository {
   fetchUtilitiesSubcategories(): Promise<UtilitySubcategoryType[]>;

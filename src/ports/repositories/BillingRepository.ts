@@ -1,4 +1,4 @@
-import type { BillingProfile, FiscalDataUpdate } from '../../domain/billing';
+import type { BillingProfile, FiscalDataUpdate } from '@/domain/billing';
 
 export interface BillingRepository {
   /** The session's access token carries the new data once this has ended. */

@@ -5,7 +5,7 @@ import type {
   POSTerminalInformation,
   RegisterBusinessRequest,
   UpdateClabeRequest,
-} from '../../domain/sales/cardMerchant';
+} from '@/domain/sales/cardMerchant';
 
 /** The shop as a card merchant. A refusal that has no domain error rejects with a `BusinessFailure`. */
 export interface BusinessRepository {

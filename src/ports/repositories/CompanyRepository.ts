@@ -1,5 +1,5 @@
-import type { Address, Location } from '../../domain/location';
-import type { BusinessCategory } from '../../domain/shop';
+import type { Address, Location } from '@/domain/location';
+import type { BusinessCategory } from '@/domain/shop';
 
 export interface CompanyCreation {
   address: Address;

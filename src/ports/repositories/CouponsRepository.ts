@@ -1,6 +1,6 @@
-import type { Basket } from '../../domain/marketplace/Basket';
-import type { Coupon, CouponMaskValidation, CouponsOrderUsageSummary } from '../../domain/marketplace/Coupon';
-import type { PaymentOptionEnum } from '../../domain/marketplace/paymentOptions';
+import type { Basket } from '@/domain/marketplace/Basket';
+import type { Coupon, CouponMaskValidation, CouponsOrderUsageSummary } from '@/domain/marketplace/Coupon';
+import type { PaymentOptionEnum } from '@/domain/marketplace/paymentOptions';
 
 export interface CouponsOrderUsage {
   coupons: Coupon[];

@@ -1,4 +1,4 @@
-import type { CreditLimit, CreditMenuOptions, CreditStatus } from '../../domain/financing/creditStatus';
+import type { CreditLimit, CreditMenuOptions, CreditStatus } from '@/domain/financing/creditStatus';
 
 export interface FinancesRepository {
   getCreditLimit(): Promise<CreditLimit>;

@@ -4,7 +4,7 @@ import type {
   GiroOtpRequest,
   GiroOtpVerification,
   GiroPersonalInformation,
-} from '../../domain/financing/giro';
+} from '@/domain/financing/giro';
 
 /** The lender Giro. */
 export interface GiroInterfaceRepository {

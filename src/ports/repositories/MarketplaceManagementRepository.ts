@@ -1,4 +1,4 @@
-import type { FeatureFlags } from '../../domain/configuration/featureFlags';
+import type { FeatureFlags } from '@/domain/configuration/featureFlags';
 import type {
   COUNTRY_CODE,
   MarketplaceConfigurationVariables,
@@ -6,8 +6,8 @@ import type {
   TermsDocument,
   UserAWSCredentials,
   ZipCodeInformation,
-} from '../../domain/configuration/marketplace';
-import type { FileType } from '../../domain/financing/vocabulary';
+} from '@/domain/configuration/marketplace';
+import type { FileType } from '@/domain/financing/vocabulary';
 
 export interface MarketplaceManagementRepository {
   /** Needs no session. */

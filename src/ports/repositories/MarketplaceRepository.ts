@@ -1,4 +1,4 @@
-import type { WeekDay } from '../../domain/weekDay';
+import type { WeekDay } from '@/domain/weekDay';
 
 /** What delivery costs, in whole cents, and when it comes to a shop without a day of its own. */
 export interface MarketplaceRepository {

@@ -1,4 +1,4 @@
-import type { AppRequiredVersion } from '../../domain/configuration/appVersion';
+import type { AppRequiredVersion } from '@/domain/configuration/appVersion';
 
 export interface MetaRepository {
   /** One per operating system; needs no session. */

@@ -1,8 +1,8 @@
-import type { BillingReason, FiscalRegime, OrderBillingProfile } from '../../domain/billing';
-import type { Basket } from '../../domain/marketplace/Basket';
-import type { Coupon } from '../../domain/marketplace/Coupon';
-import type { Order, OrderListElement } from '../../domain/marketplace/Order';
-import type { PaymentOptionEnum } from '../../domain/marketplace/paymentOptions';
+import type { BillingReason, FiscalRegime, OrderBillingProfile } from '@/domain/billing';
+import type { Basket } from '@/domain/marketplace/Basket';
+import type { Coupon } from '@/domain/marketplace/Coupon';
+import type { Order, OrderListElement } from '@/domain/marketplace/Order';
+import type { PaymentOptionEnum } from '@/domain/marketplace/paymentOptions';
 
 export interface CreateOrderInput {
   basket: Basket;

@@ -1,5 +1,5 @@
-import type { PaymentOptionName } from '../../domain/marketplace/paymentOptions';
-import type { SavedCardsPage, SavedCardsParams } from '../../domain/savedCards';
+import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
+import type { SavedCardsPage, SavedCardsParams } from '@/domain/savedCards';
 
 export interface PaymentsRepository {
   /** The active ones. */

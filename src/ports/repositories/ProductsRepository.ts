@@ -6,9 +6,9 @@ import type {
   NewReleasesBanner,
   ProductsBatch,
   ProductsPage,
-} from '../../domain/marketplace/catalogue';
-import type { Category, Subcategory } from '../../domain/marketplace/Category';
-import type { Brand, Product, ProductSortingMethod } from '../../domain/marketplace/Product';
+} from '@/domain/marketplace/catalogue';
+import type { Category, Subcategory } from '@/domain/marketplace/Category';
+import type { Brand, Product, ProductSortingMethod } from '@/domain/marketplace/Product';
 
 interface PageQuery {
   sort?: ProductSortingMethod;

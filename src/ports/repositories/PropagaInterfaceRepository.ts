@@ -9,7 +9,7 @@ import type {
   PropagaVerificationRequest,
   TransactionSimulation,
   TransactionSimulationRequest,
-} from '../../domain/financing/propaga';
+} from '@/domain/financing/propaga';
 
 /** The lender Propaga. `netsuiteId` is the shop's client number. */
 export interface PropagaInterfaceRepository {

@@ -4,22 +4,17 @@ import type {
   ServicePaymentRegistration,
   ServicePaymentTab,
   ServicePaymentUser,
-} from '../../domain/services/account';
-import type { BillerGroup, BillerService, TopUpSubcategory } from '../../domain/services/billers';
-import type {
-  AccreditationDay,
-  BankDeposit,
-  BankDepositResult,
-  ServicePaymentBank,
-} from '../../domain/services/deposits';
-import type { PaymentMovements, TransactionHistoryFilter } from '../../domain/services/movements';
+} from '@/domain/services/account';
+import type { BillerGroup, BillerService, TopUpSubcategory } from '@/domain/services/billers';
+import type { AccreditationDay, BankDeposit, BankDepositResult, ServicePaymentBank } from '@/domain/services/deposits';
+import type { PaymentMovements, TransactionHistoryFilter } from '@/domain/services/movements';
 import type {
   PaymentTransactionResult,
   ProofOfPayment,
   ReferenceToVerify,
   ReferenceVerification,
   ServicePaymentTransaction,
-} from '../../domain/services/payments';
+} from '@/domain/services/payments';
 
 /** The shop's prepaid service account. */
 export interface ServicePaymentRepository {

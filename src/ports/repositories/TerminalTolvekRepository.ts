@@ -5,7 +5,7 @@ import type {
   TerminalOrderCheck,
   TransactionErrorDescription,
   TransactionErrorDescriptionRequest,
-} from '../../domain/sales/cardMerchant';
+} from '@/domain/sales/cardMerchant';
 
 export interface TerminalTolvekRepository {
   fetchShouldShowBanner(): Promise<ShouldShowBanner>;

@@ -10,8 +10,8 @@ import type {
   TransactionsListPage,
   TransactionsListParams,
   TransactionsPeriod,
-} from '../../domain/sales/transactions';
-import type { TransactionType } from '../../domain/sales/vocabulary';
+} from '@/domain/sales/transactions';
+import type { TransactionType } from '@/domain/sales/vocabulary';
 
 /** What the shop sells to its own customers. */
 export interface TransactionsRepository {

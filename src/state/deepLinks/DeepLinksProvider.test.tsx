@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { NetworkError, ProductNotFoundError } from '../../domain/errors';
+import { NetworkError, ProductNotFoundError } from '@/domain/errors';
 import { aLocation, aProduct } from '../../../samples/aProduct';
 import { useErrorBus } from '../errorBus';
-import { aSession, queryClient, within } from '../within';
+import { aSession, queryClient, within } from '@/testing/within';
 import { DeepLinksProvider, useDeepLinksApp } from './DeepLinksProvider';
 import type { LinkFlows } from './followLink';
 

@@ -9,10 +9,10 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import { decodeDeepLinkURL, type DeepLink } from '../../domain/deepLinks';
-import { lookUpTerms } from '../../domain/financing/vocabulary';
-import { RootFlowName } from '../../navigation/routes';
-import { useAuth, useDeepLinking, useProductsRepository } from '../../ports/accessors';
+import { decodeDeepLinkURL, type DeepLink } from '@/domain/deepLinks';
+import { lookUpTerms } from '@/domain/financing/vocabulary';
+import { RootFlowName } from '@/navigation/routes';
+import { useAuth, useDeepLinking, useProductsRepository } from '@/ports/accessors';
 import { useMarketplaceCategories } from '../catalogue';
 import { useHandleGlobalError } from '../errorBus';
 import { useSessionEnd } from '../holders/createHolder';

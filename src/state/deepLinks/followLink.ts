@@ -1,18 +1,14 @@
-import type { MenuOptions, TermsDocument } from '../../domain/configuration/marketplace';
-import { DeepLinkType, type DeepLink, type DeepLinkParams } from '../../domain/deepLinks';
-import type { CreditStatus } from '../../domain/financing/creditStatus';
-import type { Category } from '../../domain/marketplace/Category';
-import { ProductLocationLogic } from '../../domain/marketplace/productAtLocation';
-import { GTagSelectItemSource } from '../../domain/tracking/analytics';
-import { lookUpScreen } from '../../navigation/financingFlows';
-import type { NavigationFlows } from '../../navigation/flows';
-import {
-  FinancesGiroFlowScreen,
-  FinancesPropagaFlowScreen,
-  ServiceAndChargesFlowScreen,
-} from '../../navigation/routes';
-import type { Auth } from '../../ports/Auth';
-import type { ProductsRepository } from '../../ports/repositories/ProductsRepository';
+import type { MenuOptions, TermsDocument } from '@/domain/configuration/marketplace';
+import { DeepLinkType, type DeepLink, type DeepLinkParams } from '@/domain/deepLinks';
+import type { CreditStatus } from '@/domain/financing/creditStatus';
+import type { Category } from '@/domain/marketplace/Category';
+import { ProductLocationLogic } from '@/domain/marketplace/productAtLocation';
+import { GTagSelectItemSource } from '@/domain/tracking/analytics';
+import { lookUpScreen } from '@/navigation/financingFlows';
+import type { NavigationFlows } from '@/navigation/flows';
+import { FinancesGiroFlowScreen, FinancesPropagaFlowScreen, ServiceAndChargesFlowScreen } from '@/navigation/routes';
+import type { Auth } from '@/ports/Auth';
+import type { ProductsRepository } from '@/ports/repositories/ProductsRepository';
 
 /** What a link may need to know; a read that has not answered yet is undefined, one that failed is null. */
 export interface LinkData {

@@ -1,4 +1,4 @@
-import type { PragaStatus, TPVStatus } from '../../domain/sales/cardTerminal';
+import type { PragaStatus, TPVStatus } from '@/domain/sales/cardTerminal';
 import { createHolder } from './createHolder';
 
 /* The next shop must not charge under the former one's merchant, nor with its reader. */

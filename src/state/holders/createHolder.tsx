@@ -1,5 +1,5 @@
 import { createContext, useCallback, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
-import { useAuth } from '../../ports/accessors';
+import { useAuth } from '@/ports/accessors';
 
 interface Children {
   children: ReactNode;

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useContext } from 'react';
-import type { PragaStatus, TPVStatus } from '../../domain/sales/cardTerminal';
-import { aSession, within } from '../within';
+import type { PragaStatus, TPVStatus } from '@/domain/sales/cardTerminal';
+import { aSession, within } from '@/testing/within';
 import { AmountsProvider, useAmountsContext } from './amounts';
 import { PragaStatusProvider, TPVStatusProvider, usePragaContext, useTPVStatusContext } from './cardTerminal';
 import { IntervalContext, IntervalProvider } from './interval';

@@ -1,5 +1,5 @@
 import { createContext, useEffect, useMemo, useState, type ReactNode } from 'react';
-import { RESENT_TIME } from '../../config/constants';
+import { RESENT_TIME } from '@/config/constants';
 
 interface Interval {
   /** False while the countdown runs. */

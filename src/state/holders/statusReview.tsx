@@ -1,5 +1,5 @@
 import { createContext, useContext, type ReactNode } from 'react';
-import * as storeReview from '../../platform/storeReview';
+import * as storeReview from '@/platform/storeReview';
 
 interface StatusReview {
   isAvailableReviewApp(): Promise<boolean>;

@@ -1,5 +1,5 @@
 import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
-import { ServiceAndChargesFlowScreen } from '../../navigation/routes';
+import { ServiceAndChargesFlowScreen } from '@/navigation/routes';
 
 interface TabBottonBar {
   isTabBarEnabled: boolean;

@@ -1,0 +1,3 @@
+import type { Subject } from './Subject';
+
+export const billers: Subject = { title: 'Biller sales' };

@@ -1,0 +1,3 @@
+import type { Subject } from './Subject';
+
+export const business: Subject = { title: 'Business and account' };

@@ -1,0 +1,3 @@
+import type { Subject } from './Subject';
+
+export const terminal: Subject = { title: 'Card terminal' };

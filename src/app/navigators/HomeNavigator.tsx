@@ -1,0 +1,32 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { BalanceRecharge } from '@/features/billers/BalanceRecharge';
+import { CouponsNavigator } from '@/features/basket/CouponsNavigator';
+import { FinancesPropagaNavigator } from '@/features/financing/FinancesPropagaNavigator';
+import { HelpNavigator } from '@/features/business/HelpNavigator';
+import { MyAccountNavigator } from '@/features/business/MyAccountNavigator';
+import { MyBusinessNavigator } from '@/features/business/MyBusinessNavigator';
+import { MyCreditNavigator } from '@/features/financing/MyCreditNavigator';
+import { OffersNavigator } from '@/features/catalogue/OffersNavigator';
+import { OrdersNavigator } from '@/features/orders/OrdersNavigator';
+import { HomeFlowScreen as Route } from '@/navigation/routes';
+import { stackOptions } from '@/navigation/stackOptions';
+import { MarketplaceNavigator } from './MarketplaceNavigator';
+
+const Stack = createStackNavigator();
+
+export function HomeNavigator() {
+  return (
+    <Stack.Navigator screenOptions={stackOptions}>
+      <Stack.Screen name={Route.MARKETPLACE} getComponent={() => MarketplaceNavigator} />
+      <Stack.Screen name={Route.ORDERS} getComponent={() => OrdersNavigator} />
+      <Stack.Screen name={Route.OFFERS} getComponent={() => OffersNavigator} />
+      <Stack.Screen name={Route.COUPONS} getComponent={() => CouponsNavigator} />
+      <Stack.Screen name={Route.MY_BUSINESS} getComponent={() => MyBusinessNavigator} />
+      <Stack.Screen name={Route.MY_ACCOUNT} getComponent={() => MyAccountNavigator} />
+      <Stack.Screen name={Route.HELP} getComponent={() => HelpNavigator} />
+      <Stack.Screen name={Route.BALANCE_RECHARGE} getComponent={() => BalanceRecharge} />
+      <Stack.Screen name={Route.FINANCES} getComponent={() => FinancesPropagaNavigator} />
+      <Stack.Screen name={Route.MY_CREDIT} getComponent={() => MyCreditNavigator} />
+    </Stack.Navigator>
+  );
+}

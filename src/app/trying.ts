@@ -1,0 +1,16 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { offerHandle } from '@/platform/offerHandle';
+
+const inside = ([screen, ...deeper]: string[], params: object): object =>
+  screen ? { screen, params: inside(deeper, params), pop: true } : params;
+
+/** Lets whoever tries the application open the screens that no screen opens. */
+export function offerTrying(navigation: NavigationContainerRef<ParamListBase>, page: string) {
+  offerHandle(
+    {
+      open: ([root, ...deeper], params = {}) => navigation.navigate(root!, inside(deeper, params), { pop: true }),
+      route: () => (navigation.isReady() ? navigation.getCurrentRoute()?.name : undefined),
+    },
+    page,
+  );
+}

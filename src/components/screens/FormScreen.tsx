@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaScreen } from '../layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
+import { gridUnits } from '../tokens/gridUnits';
+
+interface FormScreenProps {
+  children?: ReactNode;
+  /** At the bottom of the screen, or after the questions where there is no room. */
+  actions: ReactNode;
+  /** For a screen without a header. */
+  withTopOffset?: boolean;
+}
+
+/** Questions that scroll on a small phone, above what leads on. */
+export const FormScreen = ({ children, actions, withTopOffset }: FormScreenProps) => (
+  <SafeAreaScreen withTopOffset={withTopOffset} withoutBottomOffset={false}>
+    <ViewAvoidingKeyboard>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.questions}>{children}</View>
+        {actions}
+      </ScrollView>
+    </ViewAvoidingKeyboard>
+  </SafeAreaScreen>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: gridUnits(2), padding: gridUnits(2), paddingTop: gridUnits(3) },
+  questions: { flexGrow: 1, gap: gridUnits(2) },
+});

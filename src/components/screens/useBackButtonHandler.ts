@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
+import { useIsFocused } from '@/ports/accessors';
+
+interface BackButtonSettings {
+  disableBack?: boolean;
+  /** True swallows the press. */
+  customHandler?: () => boolean;
+}
+
+/** Android's back key, while the calling screen is in front: a covered screen must not lock those above it. */
+export function useBackButtonHandler({ disableBack = false, customHandler }: BackButtonSettings) {
+  const isListening = useIsFocused() && (disableBack || Boolean(customHandler));
+  const onPress = useEffectEvent(() => disableBack || (customHandler?.() ?? false));
+  useEffect(() => {
+    if (!isListening) return undefined;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => onPress());
+    return () => subscription.remove();
+  }, [isListening]);
+}

@@ -1,0 +1,38 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useBackButtonHandler } from './useBackButtonHandler';
+
+const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+
+/**
+ * While `isHeld`, no key, gesture or header arrow goes back from the calling screen; `onAttempt` hears of each try.
+ * Steps that name their route still lead on, and so does a way back that is taken inside `pass`.
+ */
+export function useHoldOnBack(isHeld: boolean, onAttempt?: () => void) {
+  const navigation = useContext(NavigationContext);
+  const isPassing = useRef(false);
+
+  const swallow = () => {
+    onAttempt?.();
+    return true;
+  };
+  // With nothing below the screen the key would close the application.
+  useBackButtonHandler({ customHandler: isHeld ? swallow : undefined });
+
+  const holds = useEffectEvent((way: string) => isHeld && !isPassing.current && WAYS_BACK.includes(way) && swallow());
+  useEffect(
+    () =>
+      navigation?.addListener('beforeRemove', (event) => {
+        if (holds(event.data.action.type)) event.preventDefault();
+      }),
+    [navigation],
+  );
+
+  return {
+    pass: (goBack: () => void) => {
+      isPassing.current = true;
+      goBack();
+      isPassing.current = false;
+    },
+  };
+}

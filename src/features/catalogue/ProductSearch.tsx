@@ -1,0 +1,3 @@
+import { NotBuiltYet } from '@/components/NotBuiltYet';
+
+export const ProductSearch = () => <NotBuiltYet flowKey="MARKETPLACE" />;

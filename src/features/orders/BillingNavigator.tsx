@@ -1,0 +1,4 @@
+import { pendingStack, routesOf } from '@/components/pendingStack';
+import { BillingFlowScreen, RootFlowName } from '@/navigation/routes';
+
+export const BillingNavigator = pendingStack(RootFlowName.BILLING, routesOf(BillingFlowScreen));

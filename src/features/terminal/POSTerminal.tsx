@@ -1,0 +1,3 @@
+import { NotBuiltYet } from '@/components/NotBuiltYet';
+
+export const POSTerminal = () => <NotBuiltYet flowKey="MARKETPLACE" />;

@@ -1,0 +1,5 @@
+import type { TryingHandle } from './tryingHandle';
+
+export function offerHandle(handle: TryingHandle, _page: string) {
+  Object.assign(globalThis, { tolvek: handle });
+}
