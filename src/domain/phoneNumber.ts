@@ -1,0 +1,5 @@
+/** A Mexican number as people dial it: ten digits, and no area code begins with 0 or 1. */
+export const isMexicanPhoneNumber = (text: string) => /^[2-9]\d{9}$/.test(text);
+
+/** Digits only, and not one digit throughout: that is what people type to get past a field. */
+export const variedDigitsRegex = /^(\d)(?!\1+$)\d*$/;
