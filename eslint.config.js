@@ -56,6 +56,15 @@ const climbing = {
   regex: `^(\\.\\./)+(${rooms.filter((room) => room !== 'catalogue').join('|')}|assets)/`,
   message: 'Imports between rooms start with @/.',
 };
+const wrapped = [
+  { name: 'expo-image', importNames: ['Image', 'ImageBackground'], message: 'Use components/pictures/Picture.' },
+  { name: 'react-native', importNames: ['Image', 'ImageBackground'], message: 'Use components/pictures/Picture.' },
+  ...['react-native', 'react-native-gesture-handler'].map((name) => ({
+    name,
+    importNames: ['TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback', 'TouchableNativeFeedback'],
+    message: 'Phones drop its role: use components/buttons/Touchable, or Pressable.',
+  })),
+];
 const restrictImports = (options) => ({ '@typescript-eslint/no-restricted-imports': ['error', options] });
 
 const inPlatform = 'What differs between phone and browser belongs in platform/.';
@@ -94,6 +103,11 @@ module.exports = [
   },
   { files: ['src/**/*.{ts,tsx}'], rules: restrictImports({ paths: [axios, ...wholeDateFns], patterns: [climbing] }) },
   {
+    files: ['src/**/*.tsx'],
+    ignores: ['src/components/pictures/Picture.tsx', 'src/components/buttons/Touchable.tsx', 'src/platform/**'],
+    rules: { 'no-restricted-imports': ['error', { paths: wrapped }] },
+  },
+  {
     files: ['src/**'],
     ignores: tests,
     rules: { 'import/no-restricted-paths': ['error', { zones: [...zones, ...notInTheApplication] }] },
@@ -110,6 +124,6 @@ module.exports = [
     },
   },
   { files: ['src/catalogue/**'], rules: { 'no-restricted-syntax': ['error', ...browserTest] } },
-  { files: ['src/app/**', '*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  { files: ['src/app/**', 'phone/**', '*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['src/infrastructure/http/**', 'src/testing/**'], rules: restrictImports({ paths: wholeDateFns }) },
 ];

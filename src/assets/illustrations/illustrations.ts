@@ -1,5 +1,5 @@
 /**
- * The application's drawings, by name. Draw them with expo-image, which knows vector files on every phone.
+ * The application's drawings, by name. Draw them with `Picture`, which knows vector files on every phone.
  *
  * All look alike: 160 x 160, a pale disc (#e6f4ff, radius 76) with one object on it, flat and without outlines, round
  * ends and corners. The object is #0277d9, its darker parts #015499, its papers and marks #ffffff, #cce8ff or #aad1f2;

@@ -1,4 +1,4 @@
-/** The product's logo with its name. Draw it with expo-image, fitted whole; it is 125 wide to 32 high. */
+/** The product's logo with its name. Draw it with `Picture`, fitted whole; it is 125 wide to 32 high. */
 export { default as tolvekLogoBluePNG } from './logo.svg';
 /** For brand-coloured grounds. */
 export { default as tolvekLogoWithName } from './logo-negative.svg';

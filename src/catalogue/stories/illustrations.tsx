@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import * as illustrations from '@/assets/illustrations/illustrations';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { Picture } from '@/components/pictures/Picture';
 
 /** On the brand colour and on white, since result screens show them on both. */
 export function Illustrations() {
@@ -11,7 +11,7 @@ export function Illustrations() {
     <ScrollView contentContainerStyle={styles.list}>
       {Object.entries(illustrations).map(([name, source], index) => (
         <View key={name} style={[styles.cell, index % 4 < 2 && styles.brand]}>
-          <Image source={source} contentFit="contain" style={styles.picture} />
+          <Picture source={source} contentFit="contain" style={styles.picture} />
           <TypographyLegacy.CaptionSmall color={index % 4 < 2 ? FontColor.WHITE : FontColor.DARK}>
             {name}
           </TypographyLegacy.CaptionSmall>

@@ -1,8 +1,9 @@
-import { TouchableOpacity, type GestureResponderEvent, type TouchableOpacityProps } from 'react-native';
+import { type GestureResponderEvent } from 'react-native';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy, type TypographyLegacyProps } from '../typography/TypographyLegacy';
+import { Touchable, type TouchableProps } from './Touchable';
 
-export interface LinkProps extends TouchableOpacityProps {
+export interface LinkProps extends TouchableProps {
   alignment?: TypographyLegacyProps['alignment'];
   /** The smaller of the two sizes. */
   captionBold?: boolean;
@@ -25,10 +26,10 @@ export function Link({
     },
   };
   return (
-    <TouchableOpacity role="link" hitSlop={gridUnits(1.5)} {...keyboard} {...others} disabled={isLoading}>
+    <Touchable role="link" hitSlop={gridUnits(1.5)} {...keyboard} {...others} disabled={isLoading}>
       <Text alignment={alignment} color={FontColor.PRIMARY}>
         {children}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }

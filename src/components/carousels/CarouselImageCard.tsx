@@ -1,9 +1,11 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { productAlt3DPng } from '@/assets/illustrations/illustrations';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
+import { Picture } from '../pictures/Picture';
+import { Touchable } from '../buttons/Touchable';
 
 export interface CarouselImageCardProps {
   /** Its address. */
@@ -39,7 +41,7 @@ export function CarouselImageCard({
 }: CarouselImageCardProps) {
   const { t } = useTranslation();
   const picture = (
-    <Picture
+    <CardPicture
       {...{ image, hasRefetched, onErrorImage }}
       onError={() => setHasErrors?.(true)}
       style={[styles.picture, imageStyle as ImageProps['style']]}
@@ -48,9 +50,9 @@ export function CarouselImageCard({
   return (
     <View style={[styles.card, cardStyle]}>
       {!image && !defaultImage ? null : zoom ? (
-        <TouchableOpacity role="button" aria-label={label ?? t.common.see} onPress={onPress} style={styles.frame}>
+        <Touchable aria-label={label ?? t.common.see} onPress={onPress} style={styles.frame}>
           {picture}
-        </TouchableOpacity>
+        </Touchable>
       ) : (
         picture
       )}
@@ -58,27 +60,27 @@ export function CarouselImageCard({
   );
 }
 
-interface PictureProps extends Pick<CarouselImageCardProps, 'image' | 'hasRefetched' | 'onErrorImage'> {
+interface CardPictureProps extends Pick<CarouselImageCardProps, 'image' | 'hasRefetched' | 'onErrorImage'> {
   contentFit?: ImageProps['contentFit'];
   onError?: () => void;
   style: ImageProps['style'];
 }
 
 /** A picture from an address, or what stands in for one that is blank or cannot be loaded. */
-export function Picture({
+export function CardPicture({
   image,
   hasRefetched,
   onErrorImage = productAlt3DPng,
   contentFit = 'cover',
   onError,
   style,
-}: PictureProps) {
-  const [failure, setFailure] = useState<Pick<PictureProps, 'image' | 'hasRefetched'>>();
+}: CardPictureProps) {
+  const [failure, setFailure] = useState<Pick<CardPictureProps, 'image' | 'hasRefetched'>>();
   if (failure && !(failure.image === image && Object.is(failure.hasRefetched, hasRefetched))) setFailure(undefined);
   return !image?.trim() || failure ? (
-    <Image source={onErrorImage} contentFit="contain" style={style} />
+    <Picture source={onErrorImage} contentFit="contain" style={style} />
   ) : (
-    <Image
+    <Picture
       testID="image"
       source={image}
       contentFit={contentFit}

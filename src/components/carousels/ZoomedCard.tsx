@@ -3,7 +3,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
-import { Picture, type CarouselImageCardProps } from './CarouselImageCard';
+import { CardPicture, type CarouselImageCardProps } from './CarouselImageCard';
 import { cardSpacing, cardWidth, zoomedCardHeight, zoomedImageHeight, zoomedImageWidth } from './constants';
 import { IndexSlider, type IndexSliderProps } from './IndexSlider';
 
@@ -23,7 +23,7 @@ export function ZoomedCard({ image, onErrorImage, defaultImage = false, onClose,
       <View style={styles.close}>
         <TablerIcon name="x" size={20} color={COLORS.SURFACE[700]} aria-label={t.common.close} onPress={onClose} />
       </View>
-      {hasPicture && <Picture {...{ image, onErrorImage }} contentFit="contain" style={styles.picture} />}
+      {hasPicture && <CardPicture {...{ image, onErrorImage }} contentFit="contain" style={styles.picture} />}
       <IndexSlider {...marks} />
     </View>
   );

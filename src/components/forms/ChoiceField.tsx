@@ -1,7 +1,7 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { useKeyboard } from '@/ports/accessors';
+import { Touchable, type TouchableProps } from '../buttons/Touchable';
 
-interface ChoiceFieldProps extends TouchableOpacityProps {
+interface ChoiceFieldProps extends TouchableProps {
   /** What a screen reader calls the field. */
   label?: string;
   /** What is chosen, or what stands in its place. */
@@ -15,7 +15,7 @@ interface ChoiceFieldProps extends TouchableOpacityProps {
 export function ChoiceField({ label, text, errorText, onPress, ...others }: ChoiceFieldProps) {
   const { keyboard } = useKeyboard();
   return (
-    <TouchableOpacity
+    <Touchable
       role="combobox"
       aria-label={label ?? text}
       aria-valuetext={text}

@@ -1,8 +1,6 @@
-import { Image } from 'expo-image';
 import type { FieldValues } from 'react-hook-form';
 import {
   StyleSheet,
-  TouchableOpacity,
   type KeyboardTypeOptions,
   type StyleProp,
   type TextInputProps,
@@ -18,6 +16,8 @@ import { edgeColor, FormBox } from './FormBox';
 import { useFormField, type FormBinding } from './FormBinding';
 import { FormText } from './FormText';
 import { shownText } from './shownText';
+import { Picture } from '../pictures/Picture';
+import { Touchable } from '../buttons/Touchable';
 
 export interface InputFormProps<Values extends FieldValues> extends FormBinding<Values> {
   label?: string;
@@ -109,20 +109,13 @@ export function InputForm<Values extends FieldValues>({
 }
 
 const RightIcon = ({ name, label, onPress }: { name: TablerIconName; label?: string; onPress?: () => void }) => (
-  <TouchableOpacity
-    role="button"
-    aria-label={label}
-    aria-hidden={!onPress}
-    disabled={!onPress}
-    onPress={onPress}
-    style={styles.icon}
-  >
+  <Touchable aria-label={label} aria-hidden={!onPress} disabled={!onPress} onPress={onPress} style={styles.icon}>
     {name === 'user-circle' ? (
-      <Image source={userCirclePNG} style={styles.picture} />
+      <Picture source={userCirclePNG} style={styles.picture} />
     ) : (
       <TablerIcon name={name} size={gridUnits(3)} color={COLORS.PRIMARY[500]} />
     )}
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { screenHeight } from '@/platform/screenHeight';
 import { useBottomSheetComponent } from '@/ports/accessors';
 import { FieldMessage } from '../textFields/FieldMessage';
@@ -11,6 +11,7 @@ import { FontAlignment, FontColor, TypographyLegacy } from '../typography/Typogr
 import { ChoiceField } from './ChoiceField';
 import { edgeColor } from './FormBox';
 import { useFormField, type FormBinding } from './FormBinding';
+import { Touchable } from '../buttons/Touchable';
 
 /** The whole item is the field's value. */
 export interface SelectItem {
@@ -97,7 +98,7 @@ export function InputFormSelect<Values extends FieldValues>({
             data={data}
             keyExtractor={(item) => item.value}
             renderItem={({ item }) => (
-              <TouchableOpacity
+              <Touchable
                 role="radio"
                 aria-checked={item.value === value?.value}
                 onPress={() => {
@@ -107,7 +108,7 @@ export function InputFormSelect<Values extends FieldValues>({
                 style={styles.row}
               >
                 <TypographyLegacy.Paragraph alignment={FontAlignment.CENTER}>{item.key}</TypographyLegacy.Paragraph>
-              </TouchableOpacity>
+              </Touchable>
             )}
           />
         }

@@ -1,12 +1,13 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { arrowLeftPNG } from '@/assets/illustrations/illustrations';
 import { useSafeArea } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { getPixelsHeight, getPixelsWidth } from '../tokens/pixels';
 import { FONT_COLOR, Typography } from '../typography/Typography';
+import { Picture } from '../pictures/Picture';
+import { Touchable } from '../buttons/Touchable';
 
 export interface BaseHeaderSimpleProps {
   title?: string;
@@ -23,7 +24,7 @@ export interface BaseHeaderSimpleProps {
 }
 
 const backArrow = (
-  <Image
+  <Picture
     testID="default-left-arrow-icon"
     source={arrowLeftPNG}
     contentFit="contain"
@@ -58,15 +59,14 @@ export function BaseHeaderSimple({
           </Typography.Headline>
         )}
         {onPressLeftContent ? (
-          <TouchableOpacity
-            role="button"
+          <Touchable
             aria-label={t.common.return}
             hitSlop={getPixelsWidth(16)}
             onPress={onPressLeftContent}
             style={[styles.side, styles.left]}
           >
             {leftContent}
-          </TouchableOpacity>
+          </Touchable>
         ) : (
           <View style={[styles.side, styles.left]}>{leftContent}</View>
         )}

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
+import { Touchable } from '../buttons/Touchable';
 
 export interface HeaderButtonProps {
   icon: TablerIconName;
@@ -12,9 +13,9 @@ export interface HeaderButtonProps {
 
 /** An icon in a touch area as high as the bar. */
 export const HeaderButton = ({ icon, label, color, onPress }: HeaderButtonProps) => (
-  <TouchableOpacity role="button" aria-label={label} onPress={onPress} style={styles.button}>
+  <Touchable aria-label={label} onPress={onPress} style={styles.button}>
     <TablerIcon name={icon} color={color} />
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { tolvekLogoWithName } from '@/assets/logo/logo';
 import { useSafeArea } from '@/ports/accessors';
@@ -7,6 +6,7 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { HeaderButton } from './HeaderButton';
+import { Picture } from '../pictures/Picture';
 
 export interface HeaderHomeProps {
   /** Of the icon at the left. */
@@ -33,7 +33,7 @@ export function HeaderHome({ onPressAction, stack = false }: HeaderHomeProps) {
             {t.home.rechargeBalance}
           </TypographyLegacy.Headline>
         ) : (
-          <Image source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
+          <Picture source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
         )}
       </View>
     </View>

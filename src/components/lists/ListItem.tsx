@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { chevronRightPrimaryPNG } from '@/assets/illustrations/illustrations';
@@ -6,6 +5,7 @@ import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
 import { getPixelsHeight, getPixelsWidth } from '../tokens/pixels';
 import { Avatar } from './Avatar';
+import { Picture } from '../pictures/Picture';
 
 interface ListItemProps {
   textContent: ReactElement;
@@ -23,13 +23,13 @@ export function ListItem({ textContent, image, imageFallbackText, onPress }: Lis
     <Row onPress={onPress} style={styles.row}>
       <View style={styles.content}>
         {image ? (
-          <Image source={image} contentFit="contain" style={styles.picture} />
+          <Picture source={image} contentFit="contain" style={styles.picture} />
         ) : (
           <Avatar name={imageFallbackText} size={getPixelsWidth(32)} styleContainer={styles.avatar} />
         )}
         <View style={styles.text}>{textContent}</View>
       </View>
-      {onPress && <Image source={chevronRightPrimaryPNG} style={styles.chevron} />}
+      {onPress && <Picture source={chevronRightPrimaryPNG} style={styles.chevron} />}
     </Row>
   );
 }

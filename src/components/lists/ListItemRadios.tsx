@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
 import { getPixelsHeight, getPixelsWidth } from '../tokens/pixels';
 import { TablerIcon } from '../tokens/TablerIcon';
+import { Touchable } from '../buttons/Touchable';
 
 interface ListItemRadiosProps {
   textContent: ReactElement;
@@ -30,9 +31,9 @@ export function ListItemRadios({ textContent, selected = false, onPress, onPress
       <HybridPressable role="radio" aria-checked={selected} onPress={onPress} style={styles.choice}>
         {content}
       </HybridPressable>
-      <TouchableOpacity role="button" aria-label={t.common.menu} onPress={onPressDots} style={styles.dots}>
+      <Touchable aria-label={t.common.menu} onPress={onPressDots} style={styles.dots}>
         <TablerIcon name="dots" size={getPixelsWidth(24)} color={COLORS.PRIMARY[500]} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

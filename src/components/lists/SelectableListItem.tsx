@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { HybridPressable } from '../buttons/HybridPressable';
@@ -6,6 +6,7 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
 import { FontColor, FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 interface SelectableListItemProps {
   title: string;
@@ -74,7 +75,7 @@ interface ImageIconAdornmentProps extends Omit<BadgeProps, 'children'> {
 
 export const SelectListItemImageIconAdornment = ({ imageAddress, invertColors }: ImageIconAdornmentProps) => (
   <Badge invertColors={invertColors}>
-    <Image source={imageAddress} contentFit="contain" style={styles.badgePicture} />
+    <Picture source={imageAddress} contentFit="contain" style={styles.badgePicture} />
   </Badge>
 );
 

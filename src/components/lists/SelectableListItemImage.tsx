@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -6,6 +6,7 @@ import { getPixelsHeight, getPixelsWidth } from '../tokens/pixels';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
 import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { Avatar } from './Avatar';
+import { Picture } from '../pictures/Picture';
 
 interface SelectableListItemImageProps {
   title: string;
@@ -33,7 +34,7 @@ export function SelectableListItemImage({
   return (
     <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={[styles.row, style]}>
       <View style={styles.leading}>
-        {picture ? <Image source={picture} contentFit="contain" style={styles.picture} /> : <Avatar name={title} />}
+        {picture ? <Picture source={picture} contentFit="contain" style={styles.picture} /> : <Avatar name={title} />}
       </View>
       <View style={styles.texts}>
         <TypographyLegacy.Paragraph>{title}</TypographyLegacy.Paragraph>
@@ -44,7 +45,7 @@ export function SelectableListItemImage({
         )}
       </View>
       {iconName && <TablerIcon name={iconName} size={gridUnits(4)} color={COLORS.PRIMARY[500]} />}
-      {!!iconImage && <Image source={iconImage} contentFit="contain" style={styles.trailing} />}
+      {!!iconImage && <Picture source={iconImage} contentFit="contain" style={styles.trailing} />}
     </Pressable>
   );
 }

@@ -1,9 +1,10 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { emptySearchPNG } from '@/assets/illustrations/illustrations';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 interface EmptyResultProps {
   title?: string;
@@ -28,7 +29,7 @@ export default function EmptyResult({
   const { onEmpty } = useTranslation().t.serviceAndChargesBillersScreen;
   return (
     <View style={[styles.container, containerStyle]}>
-      <Image source={imageSource} contentFit="contain" style={[styles.picture, imageStyle]} />
+      <Picture source={imageSource} contentFit="contain" style={[styles.picture, imageStyle]} />
       <TypographyLegacy.H1
         role="heading"
         size={FontSize.XL}

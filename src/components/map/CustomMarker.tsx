@@ -1,14 +1,14 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { favicon } from '@/assets/logo/logo';
 import { COLORS } from '../tokens/colors';
 import { Elevations } from '../tokens/elevations';
+import { Picture } from '../pictures/Picture';
 
 /** The pin of an address on a map. */
 export const CustomMarker = ({ selected = false }: { selected?: boolean }) => (
   <View style={[disc(selected ? 32 : 24), styles.ring]}>
     <View style={[disc(selected ? 30 : 18), { backgroundColor: COLORS.PRIMARY[selected ? 500 : 300] }]}>
-      {selected && <Image source={favicon} style={styles.icon} />}
+      {selected && <Picture source={favicon} style={styles.icon} />}
     </View>
   </View>
 );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useId, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -9,6 +8,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TypographyLegacy } from '../typography/TypographyLegacy';
 import { Scrim } from './Scrim';
 import { LEAVING, useIsDrawn } from './useIsDrawn';
+import { Picture } from '../pictures/Picture';
 
 export interface CustomModalProps {
   /** The owner shows and hides the dialog; nothing in it hides it. */
@@ -109,7 +109,7 @@ function Horizontal({
   return (
     <Base visible={visible} label={title}>
       <Texts>
-        {showImage && <Image source={card3DPng} style={styles.image} />}
+        {showImage && <Picture source={card3DPng} style={styles.image} />}
         <Title style={style}>{title}</Title>
         {children}
       </Texts>

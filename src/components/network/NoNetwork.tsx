@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { noNetworkPNG } from '@/assets/illustrations/illustrations';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -6,6 +5,7 @@ import { Button } from '../buttons/Button';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 export interface NoNetworkProps {
   style?: StyleProp<ViewStyle>;
@@ -18,7 +18,7 @@ export function NoNetwork({ style, onRetry }: NoNetworkProps) {
   const side = useWindowDimensions().width / 2;
   return (
     <View style={[styles.panel, style]} role="alert">
-      <Image source={noNetworkPNG} style={[styles.picture, { width: side, height: side }]} />
+      <Picture source={noNetworkPNG} style={[styles.picture, { width: side, height: side }]} />
       <TypographyLegacy.H2 alignment={FontAlignment.CENTER} style={styles.title}>
         {t.noNetwork.thereIsNoConnection}
       </TypographyLegacy.H2>

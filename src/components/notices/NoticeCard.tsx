@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { notificationCheckImage, notificationWarningImage } from '@/assets/illustrations/illustrations';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -8,6 +7,8 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
+import { Touchable } from '../buttons/Touchable';
 
 const COUNTDOWN_WIDTH = 111;
 
@@ -28,7 +29,7 @@ export function NoticeCard({ kind, title, subtitle, closeAction, children }: Not
       <View style={styles.clip}>
         <View style={[styles.stripe, { backgroundColor: isCheck ? COLORS.SUCCESS[400] : COLORS.WARNING[400] }]} />
         <View style={styles.row}>
-          <Image
+          <Picture
             source={isCheck ? notificationCheckImage : notificationWarningImage}
             style={isCheck ? styles.check : styles.warning}
           />
@@ -49,15 +50,9 @@ export function NoticeCard({ kind, title, subtitle, closeAction, children }: Not
 function Close({ closeAction }: { closeAction: () => void }) {
   const { t } = useTranslation();
   return (
-    <TouchableOpacity
-      role="button"
-      aria-label={t.common.close}
-      hitSlop={gridUnits(1)}
-      onPress={closeAction}
-      style={styles.close}
-    >
+    <Touchable aria-label={t.common.close} hitSlop={gridUnits(1)} onPress={closeAction} style={styles.close}>
       <TablerIcon name="x" size={gridUnits(2)} color={COLORS.PRIMARY[500]} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -77,17 +72,17 @@ export function UndoActions({ undoAction, deleteNow, secondsLeft, passed }: Undo
   const fill = useAnimatedStyle(() => ({ width: COUNTDOWN_WIDTH * passed.get() }));
   return (
     <View style={styles.actions}>
-      <TouchableOpacity role="button" hitSlop={SLOP} onPress={undoAction} style={styles.cancel}>
+      <Touchable hitSlop={SLOP} onPress={undoAction} style={styles.cancel}>
         <TypographyLegacy.CaptionSuperSmall color={FontColor.PRIMARY} weight={FontWeight.SEMI_BOLD}>
           {banner.cancel}
         </TypographyLegacy.CaptionSuperSmall>
-      </TouchableOpacity>
-      <TouchableOpacity role="button" hitSlop={SLOP} onPress={deleteNow} style={styles.countdown}>
+      </Touchable>
+      <Touchable hitSlop={SLOP} onPress={deleteNow} style={styles.countdown}>
         <Animated.View style={[styles.fill, fill]} />
         <TypographyLegacy.CaptionSuperSmall color={FontColor.WHITE} weight={FontWeight.SEMI_BOLD}>
           {banner.buttonTitle(`0:${String(secondsLeft).padStart(2, '0')}`)}
         </TypographyLegacy.CaptionSuperSmall>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import {
   notificationCheckImage,
   notificationErrorImage,
@@ -13,6 +12,8 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
+import { Touchable } from '../buttons/Touchable';
 
 export interface NotificationModalHandle {
   open(): void;
@@ -63,7 +64,7 @@ export function NotificationModal({
           <View style={[styles.bar, { backgroundColor: color }]} />
           <View style={styles.row}>
             <View style={styles.pictureColumn}>
-              <Image source={picture} style={styles.picture} />
+              <Picture source={picture} style={styles.picture} />
             </View>
             <View style={styles.texts}>
               <View style={styles.words}>
@@ -85,15 +86,9 @@ export function NotificationModal({
                   </TypographyLegacy.CaptionSuperSmall>
                 </Pressable>
               )}
-              <TouchableOpacity
-                role="button"
-                aria-label={t.common.close}
-                hitSlop={gridUnits(1)}
-                onPress={close}
-                style={styles.close}
-              >
+              <Touchable aria-label={t.common.close} hitSlop={gridUnits(1)} onPress={close} style={styles.close}>
                 <TablerIcon name="x" size={gridUnits(2.5)} color={COLORS.PRIMARY[500]} />
-              </TouchableOpacity>
+              </Touchable>
             </View>
           </View>
         </View>

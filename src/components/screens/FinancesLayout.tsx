@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 
 /** The frame of the financing screens: a white card that fills a page of the brand colour. */
 export const FinancesLayout = ({ children }: { children?: ReactNode }) => (
   <View style={stylesFinancesLayout.container}>
-    <View style={stylesFinancesLayout.card}>{children}</View>
+    <View style={stylesFinancesLayout.card}>
+      <ViewAvoidingKeyboard>{children}</ViewAvoidingKeyboard>
+    </View>
   </View>
 );
 

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, type ComponentProps, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { brokenLink3DPng, check3DPng, clock3DPng, message3DPng } from '@/assets/illustrations/illustrations';
@@ -10,6 +9,7 @@ import { useStatusBarContext } from '../statusBar/StatusBarProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, FontSize, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 const pictures = {
   success: check3DPng,
@@ -45,10 +45,10 @@ export function InfoScreenLayout({
     <SafeAreaScreen withTopOffset withoutBottomOffset backgroundColor={COLORS.PRIMARY[600]}>
       {/* A long text makes the card higher than a small phone. */}
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.screen}>
-        <Image source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
+        <Picture source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
         <View style={[styles.card, { minHeight: height * 0.6, marginTop: height * 0.15 }]}>
           <View style={styles.illustration}>
-            <Image source={pictures[type]} contentFit="scale-down" style={styles.picture} />
+            <Picture source={pictures[type]} contentFit="scale-down" style={styles.picture} />
           </View>
           <View style={styles.body}>
             {children ?? (

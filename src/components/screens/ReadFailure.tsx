@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { brokenLink3DPng } from '@/assets/illustrations/illustrations';
 import { isNetworkError } from '@/domain/errors';
@@ -8,6 +7,7 @@ import { Button } from '../buttons/Button';
 import { NoNetwork } from '../network/NoNetwork';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 interface ReadFailureProps {
   error: unknown;
@@ -30,7 +30,7 @@ export function ReadFailure({ error, screen, onRetry, silent, style }: ReadFailu
   if (isOffline) return <NoNetwork style={style} onRetry={retry} />;
   return (
     <View role="alert" style={[styles.panel, style]}>
-      <Image source={brokenLink3DPng} style={styles.picture} />
+      <Picture source={brokenLink3DPng} style={styles.picture} />
       <TypographyLegacy.H4 alignment={FontAlignment.CENTER}>{t.common.somethingWentWrong}</TypographyLegacy.H4>
       <Button.Secondary title={t.common.retry} onPress={retry} />
     </View>

@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brokenLink3DPng } from '@/assets/illustrations/illustrations';
@@ -7,6 +7,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ActionPair } from '../buttons/ActionPair';
+import { Picture } from '../pictures/Picture';
 
 interface StatusScreenProps {
   picture: ImageProps['source'];
@@ -22,7 +23,7 @@ interface StatusScreenProps {
 export const StatusScreen = ({ picture, size, title, text, children }: StatusScreenProps) => (
   <SafeAreaScreen withTopOffset withoutBottomOffset={false} style={styles.screen}>
     <View style={styles.middle}>
-      <Image source={picture} style={{ width: size, height: size }} />
+      <Picture source={picture} style={{ width: size, height: size }} />
       <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER} style={styles.title}>
         {title}
       </TypographyLegacy.H2>

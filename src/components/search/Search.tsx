@@ -1,19 +1,12 @@
 import type { ReactNode, Ref } from 'react';
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextInput,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { names } from '@/domain/names';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { TypographyLegacy } from '../typography/TypographyLegacy';
 import { ClearControl, SearchInput, searchStyles } from './SearchInput';
+import { Touchable } from '../buttons/Touchable';
 
 export const SearchType = names('DEFAULT', 'SECONDARY');
 export type SearchType = keyof typeof SearchType;
@@ -54,9 +47,9 @@ export function Search({ onPress, disabled = false, type = 'DEFAULT', style, chi
   return (
     <View style={style}>
       {isButton ? (
-        <TouchableOpacity role="button" disabled={disabled} onPress={onPress} style={look}>
+        <Touchable disabled={disabled} onPress={onPress} style={look}>
           {content}
-        </TouchableOpacity>
+        </Touchable>
       ) : (
         <View style={look}>{content}</View>
       )}

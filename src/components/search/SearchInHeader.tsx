@@ -1,18 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextInput,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { ClearControl, SearchInput, searchStyles } from './SearchInput';
+import { Touchable } from '../buttons/Touchable';
 
 export interface SearchInHeaderProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -28,14 +21,9 @@ export function SearchInHeader({ onPressLeftEndorsement, style, children, ...inp
   return (
     <View style={style}>
       <View style={styles.row}>
-        <TouchableOpacity
-          role="button"
-          aria-label={t.common.return}
-          onPress={onPressLeftEndorsement}
-          style={searchStyles.square}
-        >
+        <Touchable aria-label={t.common.return} onPress={onPressLeftEndorsement} style={searchStyles.square}>
           <TablerIcon name="arrow-narrow-left" size={gridUnits(3)} color={COLORS.SURFACE[700]} />
-        </TouchableOpacity>
+        </Touchable>
         <SearchInput {...input} />
         <ClearControl value={input.value} onChangeText={input.onChangeText} color={COLORS.PRIMARY[500]} />
       </View>

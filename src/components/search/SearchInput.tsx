@@ -1,10 +1,11 @@
-import { StyleSheet, TouchableOpacity, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { getPlatform } from '@/platform/getPlatform';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FieldInput, type FieldInputProps } from '../textFields/FieldInput';
+import { Touchable } from '../buttons/Touchable';
 
 export const SearchInput = ({ style, ...others }: FieldInputProps) => (
   <FieldInput
@@ -23,14 +24,9 @@ export function ClearControl({
 }: Pick<TextInputProps, 'value' | 'onChangeText'> & { color: string }) {
   const { t } = useTranslation();
   return value ? (
-    <TouchableOpacity
-      role="button"
-      aria-label={t.common.clear}
-      onPress={() => onChangeText?.('')}
-      style={searchStyles.square}
-    >
+    <Touchable aria-label={t.common.clear} onPress={() => onChangeText?.('')} style={searchStyles.square}>
       <TablerIcon name="x" size={gridUnits(3)} color={color} />
-    </TouchableOpacity>
+    </Touchable>
   ) : (
     <View style={searchStyles.square} />
   );

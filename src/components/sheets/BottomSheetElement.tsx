@@ -3,7 +3,6 @@ import {
   ActivityIndicator,
   Pressable,
   StyleSheet,
-  TouchableOpacity,
   View,
   type ScrollViewProps,
   type StyleProp,
@@ -21,6 +20,7 @@ import { TablerIcon } from '../tokens/TablerIcon';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { panel } from './SheetScrim';
 import { SwipeBar } from './SwipeBar';
+import { Touchable } from '../buttons/Touchable';
 
 /** Points that a finger moves before the panel follows; less is a touch on the body. */
 const PAN_START = 2;
@@ -125,15 +125,9 @@ export function BottomSheetElement({
               label
             )}
             {showCloseButton && (
-              <TouchableOpacity
-                role="button"
-                aria-label={t.common.close}
-                disabled={isFullScreen}
-                onPress={onClose}
-                style={styles.close}
-              >
+              <Touchable aria-label={t.common.close} disabled={isFullScreen} onPress={onClose} style={styles.close}>
                 <TablerIcon name="x" size={gridUnits(2)} color={COLORS.PRIMARY[500]} {...tablerIconProps} />
-              </TouchableOpacity>
+              </Touchable>
             )}
           </View>
         )}

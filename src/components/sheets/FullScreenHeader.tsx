@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { useSafeArea } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -6,6 +6,7 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Touchable } from '../buttons/Touchable';
 
 interface FullScreenHeaderProps {
   headerFadeEffect: StyleProp<AnimatedStyle<ViewStyle>>;
@@ -32,15 +33,9 @@ export function FullScreenHeader({ headerFadeEffect, label, handleClose, height,
         >
           {label}
         </TypographyLegacy.Headline>
-        <TouchableOpacity
-          role="button"
-          aria-label={t.common.close}
-          disabled={!isShown}
-          onPress={handleClose}
-          style={styles.close}
-        >
+        <Touchable aria-label={t.common.close} disabled={!isShown} onPress={handleClose} style={styles.close}>
           <TablerIcon name="x" size={gridUnits(3)} color={COLORS.SURFACE[700]} />
-        </TouchableOpacity>
+        </Touchable>
       </View>
     </Animated.View>
   );

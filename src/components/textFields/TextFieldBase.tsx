@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
 import { TypographyLegacy } from '../typography/TypographyLegacy';
 import { FieldInput, type FieldInputProps } from './FieldInput';
+import { Touchable } from '../buttons/Touchable';
 
 export interface TextFieldBaseProps extends Omit<FieldInputProps, 'style'> {
   /** The caption over the field, and what a screen reader calls it. */
@@ -65,14 +66,9 @@ export function TextFieldBase({
           ]}
         />
         {onPressEndAdornment && !disabled && icon ? (
-          <TouchableOpacity
-            role="button"
-            aria-label={endAdornmentLabel ?? t.common.clear}
-            onPress={onPressEndAdornment}
-            style={styles.end}
-          >
+          <Touchable aria-label={endAdornmentLabel ?? t.common.clear} onPress={onPressEndAdornment} style={styles.end}>
             {icon}
-          </TouchableOpacity>
+          </Touchable>
         ) : (
           icon && <View style={styles.end}>{icon}</View>
         )}

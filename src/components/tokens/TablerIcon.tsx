@@ -1,7 +1,8 @@
-import { Text, TouchableOpacity, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 import glyphs from '@/assets/icons/glyphs.json';
 import { COLORS } from './colors';
 import { gridUnits } from './gridUnits';
+import { Touchable } from '../buttons/Touchable';
 
 export const ICON_FONT = 'tabler-icons';
 
@@ -38,8 +39,8 @@ export function TablerIcon({
   );
   if (!onPress) return glyph;
   return (
-    <TouchableOpacity role="button" aria-label={label} hitSlop={gridUnits(1.5)} onPress={onPress}>
+    <Touchable aria-label={label} hitSlop={gridUnits(1.5)} onPress={onPress}>
       {glyph}
-    </TouchableOpacity>
+    </Touchable>
   );
 }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { maintenancePNG } from '@/assets/illustrations/illustrations';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
@@ -8,6 +7,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Picture } from '@/components/pictures/Picture';
 
 export function Maintenance() {
   const { t } = useTranslation();
@@ -16,7 +16,7 @@ export function Maintenance() {
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset={false} style={styles.content}>
       <View style={styles.half}>
-        <Image source={maintenancePNG} contentFit="contain" style={styles.half} />
+        <Picture source={maintenancePNG} contentFit="contain" style={styles.half} />
       </View>
       <View style={[styles.half, styles.texts]}>
         <TypographyLegacy.H2 alignment={FontAlignment.CENTER}>{t.maintenance.title}</TypographyLegacy.H2>

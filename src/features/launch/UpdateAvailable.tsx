@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Linking, StyleSheet, useWindowDimensions } from 'react-native';
 import { update3DPng } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
@@ -12,6 +11,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { APP_STORE_URL, PLAY_STORE_URL } from '@/config/contact';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Picture } from '@/components/pictures/Picture';
 
 const openStore = () =>
   void Linking.openURL(getPlatform().isIOS ? APP_STORE_URL : PLAY_STORE_URL).catch(() => undefined);
@@ -24,7 +24,7 @@ export function UpdateAvailable() {
 
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset={false} style={styles.content}>
-      <Image source={update3DPng} style={[styles.picture, { width: side, height: side }]} />
+      <Picture source={update3DPng} style={[styles.picture, { width: side, height: side }]} />
       <TypographyLegacy.H1 alignment={FontAlignment.CENTER}>{t.updateAvailable.title}</TypographyLegacy.H1>
       <TypographyLegacy.Paragraph alignment={FontAlignment.CENTER}>
         {t.updateAvailable.contextUpdate}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tolvekLogoWithName } from '@/assets/logo/logo';
@@ -22,6 +21,7 @@ import type { WalkthroughSliderHandle } from '@/ports/components';
 import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { WalkthroughSlide } from './WalkthroughSlide';
+import { Picture } from '@/components/pictures/Picture';
 
 const SLIDES = [
   { key: 'one', step: 'step1', image: onboardingDeliveryPicture, event: EventType.ONBOARDING_STEP1 },
@@ -63,7 +63,7 @@ export function Walkthrough() {
   return (
     <SafeAreaScreen withTopOffset backgroundColor={COLORS.PRIMARY[500]}>
       <View style={styles.header}>
-        <Image source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
+        <Picture source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
         <Button.Tertiary
           transparent
           color={COLORS.WHITE}

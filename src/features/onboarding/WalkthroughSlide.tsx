@@ -1,8 +1,9 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { Picture } from '@/components/pictures/Picture';
 
 interface WalkthroughSlideProps {
   image: ImageProps['source'];
@@ -13,7 +14,7 @@ interface WalkthroughSlideProps {
 
 export const WalkthroughSlide = ({ image, title, textDetails }: WalkthroughSlideProps) => (
   <View style={styles.slide}>
-    <Image source={image} contentFit="contain" contentPosition="bottom" style={styles.picture} />
+    <Picture source={image} contentFit="contain" contentPosition="bottom" style={styles.picture} />
     <View style={styles.card}>
       <TypographyLegacy.H2 role="heading" size={FontSize.XL_S} alignment={FontAlignment.CENTER}>
         {title}

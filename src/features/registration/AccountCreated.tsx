@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { check3DPng } from '@/assets/illustrations/illustrations';
@@ -10,6 +9,7 @@ import { useClock, useIsFocused, useNavigation } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Picture } from '@/components/pictures/Picture';
 
 /** Milliseconds. */
 const READING_TIME = 3000;
@@ -30,7 +30,7 @@ export function AccountCreated() {
 
   return (
     <SafeAreaScreen withTopOffset style={styles.screen}>
-      <Image source={check3DPng} style={styles.picture} />
+      <Picture source={check3DPng} style={styles.picture} />
       <TypographyLegacy.H1 role="heading" alignment={FontAlignment.CENTER}>
         {title}
       </TypographyLegacy.H1>

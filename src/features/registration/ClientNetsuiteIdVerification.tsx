@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { update3DPng } from '@/assets/illustrations/illustrations';
@@ -24,6 +23,7 @@ import { HelpClientNetsuiteIdVerificationModal, SkipClientNetsuiteIdVerification
 import { FormScreen } from '@/components/screens/FormScreen';
 import { useClientLookUp } from './useClientLookUp';
 import { useSendOnShow } from '@/state/useSendOnShow';
+import { Picture } from '@/components/pictures/Picture';
 
 const screen = RegistrationFlowScreen.CLIENT_ID_VERIFICATION;
 
@@ -154,7 +154,7 @@ export function ClientNetsuiteIdVerification() {
           />
         </>
       ) : (
-        <Image source={update3DPng} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />
+        <Picture source={update3DPng} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />
       )}
       <SkipClientNetsuiteIdVerificationModal
         visible={dialog === 'skip'}

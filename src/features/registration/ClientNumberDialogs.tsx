@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { receiptPNG } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
@@ -7,6 +6,7 @@ import { CustomModal } from '@/components/modals/CustomModal';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Picture } from '@/components/pictures/Picture';
 
 /** The way to the support chat. On a narrow phone its title is smaller, to stay on one line. */
 function useWhatsappLook() {
@@ -65,7 +65,7 @@ export function HelpClientNetsuiteIdVerificationModal({
         onPress={() => onChangeHelpModalVisibility(false)}
         style={styles.close}
       />
-      <Image source={receiptPNG} style={[styles.picture, { width: side, height: side }]} />
+      <Picture source={receiptPNG} style={[styles.picture, { width: side, height: side }]} />
       <TypographyLegacy.H3 role="heading" alignment={FontAlignment.CENTER}>
         {hereYouGo}
       </TypographyLegacy.H3>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { handshakePNG } from '@/assets/illustrations/illustrations';
@@ -8,6 +7,7 @@ import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus'
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { Picture } from '@/components/pictures/Picture';
 
 interface GreetingProps {
   title: string;
@@ -23,7 +23,7 @@ export function Greeting({ title, text, children }: GreetingProps) {
     <SafeAreaScreen withTopOffset withoutBottomOffset={false} style={styles.screen}>
       <TypographyLegacy.H2 role="heading">{title}</TypographyLegacy.H2>
       <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>{text}</TypographyLegacy.Paragraph>
-      <Image source={handshakePNG} contentFit="contain" style={styles.picture} />
+      <Picture source={handshakePNG} contentFit="contain" style={styles.picture} />
       {children}
     </SafeAreaScreen>
   );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { placePNG } from '@/assets/illustrations/illustrations';
@@ -20,6 +19,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { LocationPermission } from './LocationPermission';
 import { useSendOnShow } from '@/state/useSendOnShow';
+import { Picture } from '@/components/pictures/Picture';
 
 /** Milliseconds without typing before a search. */
 const PAUSE = 1000;
@@ -98,7 +98,7 @@ export function SearchYourShopAddress() {
             </AfterDoubleTap>
           )}
           {suggestions.length === 0 && (
-            <Image source={placePNG} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />
+            <Picture source={placePNG} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />
           )}
         </ScrollView>
       </ViewAvoidingKeyboard>
