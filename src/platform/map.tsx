@@ -1,14 +1,23 @@
 import { useImperativeHandle, useRef } from 'react';
 import MapView, { Marker } from 'react-native-maps';
 import type { Location } from '@/domain/location';
-import { MOVING, type MapProps } from './mapProps';
-
-const SPAN = { latitudeDelta: 0.001, longitudeDelta: 0.001 };
+import { MOVING, USUAL_SPAN, type MapProps } from './mapProps';
 
 const streetsOnly = ['poi', 'transit'].map((featureType) => ({ featureType, stylers: [{ visibility: 'off' }] }));
 
 /** Streets with pins on them. */
-export function StreetMap({ ref, start, pins, onDrag, style }: MapProps) {
+export function StreetMap({
+  ref,
+  start,
+  span = USUAL_SPAN,
+  pins,
+  onDrag,
+  onTap,
+  showsOwnPosition,
+  withZoomControls = false,
+  loadingColor,
+  style,
+}: MapProps) {
   const map = useRef<MapView>(null);
   const goal = useRef<Location>(undefined);
   const moveTo = (center: Location) => {
@@ -23,10 +32,16 @@ export function StreetMap({ ref, start, pins, onDrag, style }: MapProps) {
   return (
     <MapView
       ref={map}
-      initialRegion={{ ...start, ...SPAN }}
+      initialRegion={{ ...start, latitudeDelta: span, longitudeDelta: span }}
       customMapStyle={streetsOnly}
       showsPointsOfInterests={false}
       showsCompass={false}
+      showsTraffic={false}
+      showsUserLocation={showsOwnPosition}
+      zoomControlEnabled={withZoomControls}
+      loadingEnabled={Boolean(loadingColor)}
+      loadingIndicatorColor={loadingColor}
+      onPress={({ nativeEvent }) => onTap?.(nativeEvent.coordinate)}
       // Before, it cannot be moved.
       onMapReady={() => goal.current && moveTo(goal.current)}
       onPanDrag={() => {
@@ -40,7 +55,7 @@ export function StreetMap({ ref, start, pins, onDrag, style }: MapProps) {
       style={style}
     >
       {pins.map(({ key, location, view }) => (
-        <Marker key={key} coordinate={location} anchor={{ x: 0.5, y: 0.5 }}>
+        <Marker key={key} coordinate={location} anchor={view && { x: 0.5, y: 0.5 }}>
           {view}
         </Marker>
       ))}

@@ -1,4 +1,5 @@
 import type { Location } from '@/domain/location';
+import { USUAL_SPAN } from './mapProps';
 
 /** Points of the screen. */
 export interface Points {
@@ -6,18 +7,22 @@ export interface Points {
   y: number;
 }
 
-const POINTS_PER_DEGREE = 200_000;
+/** The place from which a plan is measured, and the degrees that 200 points stand for. */
+type Origin = Location & { span?: number };
+
+/** Like a real map, the plan comes no closer than a street. */
+const pointsPerDegree = ({ span = USUAL_SPAN }: Origin) => 200 / Math.max(span, USUAL_SPAN);
 
 /** A degree of longitude is shorter the further it lies from the equator. */
-const shortened = ({ latitude }: Location) => POINTS_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
+const shortened = (origin: Origin) => pointsPerDegree(origin) * Math.cos((origin.latitude * Math.PI) / 180);
 
 /** How far to the right of and below `origin` a place lies. */
-export const toPoints = (place: Location, origin: Location): Points => ({
+export const toPoints = (place: Location, origin: Origin): Points => ({
   x: (place.longitude - origin.longitude) * shortened(origin),
-  y: (origin.latitude - place.latitude) * POINTS_PER_DEGREE,
+  y: (origin.latitude - place.latitude) * pointsPerDegree(origin),
 });
 
-export const toLocation = ({ x, y }: Points, origin: Location): Location => ({
-  latitude: origin.latitude - y / POINTS_PER_DEGREE,
+export const toLocation = ({ x, y }: Points, origin: Origin): Location => ({
+  latitude: origin.latitude - y / pointsPerDegree(origin),
   longitude: origin.longitude + x / shortened(origin),
 });

@@ -123,6 +123,7 @@ export const common = {
   loading: 'Cargando',
   page: (page: number, pages: number) => `Página ${page} de ${pages}`,
   step: (step: number, steps: number) => `Paso ${step} de ${steps}`,
+  stepCounter: (step: number, steps: number) => `${step} de ${steps}`,
 };
 
 export const utilitySubcategory = {
