@@ -1,6 +1,7 @@
 import { flow, goBack, navigate, navigateWith, popToTop, resetTo, resetWith, silent, type BaseNative } from './flow';
 import type { Untyped } from './routeParams';
 import { RegistrationFlowScreen, RootFlowName as Route } from './routes';
+import type { PaymentTPVParams } from './saleFlows';
 
 export interface OnboardingParams {
   skipWalkthrough?: boolean;
@@ -17,7 +18,7 @@ export interface RootRouteParams {
   [Route.SELL_BILLER]: Untyped;
   [Route.PAYMENT_CARD]: Untyped;
   [Route.PAYMENT_CASH]: Untyped;
-  [Route.PAYMENT_TPV]: Untyped;
+  [Route.PAYMENT_TPV]: PaymentTPVParams;
   [Route.PAYMENT_RESULT]: Untyped;
   [Route.SEND_RECEIPT]: { transactionId: string };
   [Route.COUPONS]: Untyped;

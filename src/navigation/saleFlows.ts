@@ -1,12 +1,29 @@
+import type { PragaTransactionType } from '@/domain/sales/cardReader';
 import { flow, goBack, navigate, navigateWith, popToTop, resetWith, silent } from './flow';
 import type { Untyped } from './routeParams';
-import { RootFlowName, SellBillerFlowScreen, SendReceiptFlowScreen } from './routes';
+import { PaymentTPVFlowScreen, RootFlowName, SellBillerFlowScreen, SendReceiptFlowScreen } from './routes';
+
+/** One card charge. */
+export interface PaymentTPVParams {
+  /** Pesos, without commission. */
+  amount: number;
+  /** Pesos: what the card is charged. */
+  amountWithComission: number;
+  transactionType: PragaTransactionType;
+  /* Of service sales only. */
+  referenceNumber?: string;
+  billerName?: string;
+  variantID?: string;
+  billerID?: string;
+}
 
 export interface SaleRouteParams {
   [SellBillerFlowScreen.CHOOSE_UTILITY_SUBCATEGORY]: Untyped;
   [SellBillerFlowScreen.CHOOSE_BILLER]: Untyped;
   [SellBillerFlowScreen.SCAN_BARCODE]: Untyped;
   [SellBillerFlowScreen.PAY_BILLER]: Untyped;
+  [PaymentTPVFlowScreen.START_TRANSACTION]: PaymentTPVParams;
+  [SendReceiptFlowScreen.RECEIPT_FORM]: { transactionId: string };
   [SendReceiptFlowScreen.RECEIPT_SENT]: { email?: string; phone?: string };
 }
 

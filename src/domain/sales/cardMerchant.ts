@@ -1,4 +1,17 @@
 import type { MenuOptions } from '../configuration/marketplace';
+import { names } from '../names';
+
+export const TpvState = {
+  IN_PROCESS_TOLVEK: 'PROCESS_TOLVEK',
+  IN_PROCESS_MIT: 'PENDING_PAYMENT',
+  DONE: 'DONE',
+  ERROR: 'ERROR',
+} as const;
+export const TpvRegisterState = names('REGISTERED', 'UNREGISTERED', 'ACTIVE', 'INACTIVE');
+export const BusinessRegistrationStatus = names('UNREGISTERED', 'REGISTERED');
+export type BusinessRegistrationStatus = keyof typeof BusinessRegistrationStatus;
+export const BusinessStatus = names('PROCESS_TOLVEK');
+export const CountryTPV = names('MX');
 
 /* Moments are milliseconds since 1970. */
 
@@ -39,7 +52,7 @@ export interface RegisterBusinessRequest {
   };
 }
 
-/** The shop's terminal as the service keeps it. */
+/** The shop's terminal as the service keeps it. For a shop without one any field may be missing. */
 export interface POSTerminalInformation {
   businessId: number;
   shopkeeperId: string;
@@ -48,7 +61,7 @@ export interface POSTerminalInformation {
   serialNumber: string;
   model: string;
   status: string;
-  registrationStatus: 'REGISTERED' | 'UNREGISTERED';
+  registrationStatus: BusinessRegistrationStatus;
   country: string;
   salesOrderNumber: string;
   createdTime: number;

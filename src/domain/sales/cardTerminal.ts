@@ -65,11 +65,18 @@ export interface POSTerminalHardwareInfo {
   hardwareVersion: string;
 }
 
+/** A card reader nearby. */
+export interface POSTerminalDeviceDetail {
+  name: string;
+  address: string;
+  isBonded: boolean;
+}
+
 /** The card reader that belongs to this phone. */
 export interface TPVStatus {
   connected: boolean;
   allowReconnection: boolean;
   hardwareInfo?: POSTerminalHardwareInfo | null;
   /** The reader that was chosen from those nearby. */
-  detail?: object | null;
+  detail?: POSTerminalDeviceDetail | null;
 }

@@ -79,7 +79,8 @@ export interface CardInfo {
   /** Masked, as the card reader gives it. */
   cardNumbers: string;
   cardType: CardType;
-  issuingBank: string;
+  /** Missing where the reader names none. */
+  issuingBank?: string;
 }
 
 export interface TransactionDetailResponse {
@@ -126,7 +127,8 @@ export interface TransactionEventHistory {
 interface CardSaleRequest {
   /** Of the attempt; the one registered in flight. */
   transactionId: string;
-  cardInfo: CardInfo;
+  /** Missing in the report of a charge whose card was not read. */
+  cardInfo?: CardInfo;
   pragaAuthId: string;
   pragaInvoice: string;
   /** Of a charge that was not approved. */
