@@ -26,7 +26,7 @@ export function RadioButton({
   const shown = color ?? (checked ? COLORS.PRIMARY[500] : COLORS.SURFACE[700]);
   const ring = (
     <View aria-hidden style={[styles.ring, { borderColor: shown }]}>
-      {checked && <View aria-label="radioButtonCheckFill" style={[styles.dot, { backgroundColor: shown }]} />}
+      {checked && <View testID="radioButtonCheckFill" style={[styles.dot, { backgroundColor: shown }]} />}
     </View>
   );
   if (!onPress) return <View style={[styles.area, style]}>{ring}</View>;
