@@ -76,7 +76,7 @@ export function useErrorBus() {
 }
 
 /** Reports the failure of a read once it has one. */
-export function useReportFailure(error: unknown, screen: string) {
+export function useReportFailure(error: unknown, screen?: string) {
   const { handleGlobalError } = useHandleGlobalError();
   useEffect(() => {
     if (error) handleGlobalError({ error, screen });

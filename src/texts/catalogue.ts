@@ -48,7 +48,12 @@ export const productsGridModal = {
   OFFERS: 'Promociones',
 };
 
-export const headerSearch = { cancel: 'Cancelar' };
+export const headerSearch = {
+  cancel: 'Cancelar',
+  chat: 'Escribir a Tolvek por WhatsApp',
+  basket: (units: number) => (units > 0 ? `Carrito, ${units}` : 'Carrito'),
+  terminal: (amounts: number) => (amounts > 0 ? `Importes por cobrar, ${amounts}` : 'Importes por cobrar'),
+};
 
 export const brands = {
   title: 'Marcas',
@@ -146,7 +151,7 @@ export const bannerSuccess = {
   subtitle: 'Encuentra este contacto en tu próxima recarga de [compañía]',
 };
 
-export const favorites = { empty: 'Sin favoritos' };
+export const favorites = { empty: 'Sin favoritos', add: 'Agregar a favoritos', remove: 'Quitar de favoritos' };
 
 export const marketplace = {
   posTerminal: 'Terminal Tolvek®',
@@ -199,4 +204,4 @@ export const sortController = {
   descriptionSuccessfullSaveFrequentContact: 'Encuentra este contacto en tu próxima recarga de [compañía]',
 };
 
-export const newReleases = { title: 'Lanzamientos' };
+export const newReleases = { title: 'Lanzamientos', tag: 'Nuevo' };

@@ -8,6 +8,7 @@
 /** White, for brand-coloured grounds. */
 export { default as arrowLeftPNG } from './arrow-left.svg';
 export { default as brokenLink3DPng } from './broken-link.svg';
+export { default as bulbOnPNG } from './bulb-on.svg';
 export { default as card3DPng } from './card.svg';
 export { default as cashMachinePNG } from './cash-machine.svg';
 export { default as check3DPng } from './check.svg';

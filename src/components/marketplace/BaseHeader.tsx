@@ -1,0 +1,119 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { arrowLeftPNG } from '@/assets/illustrations/illustrations';
+import { magnifierPNG, whatsappLogoPNG } from '@/assets/marketplace/pictures';
+import { RootFlowName } from '@/navigation/routes';
+import { useNavigation, useSafeArea } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { gridUnits } from '../tokens/gridUnits';
+import { BasketAction, HeaderAction, TerminalAction, useHeader } from './HeaderActions';
+
+const leftPictures = { 'arrow-narrow-left': arrowLeftPNG, 'brand-whatsapp': whatsappLogoPNG };
+
+export interface BaseHeaderProps {
+  leftIcon?: keyof typeof leftPictures | '';
+  /** Of the left button and of the right picture. */
+  onPressAction?: () => unknown;
+  children?: ReactNode;
+  backgroundColor?: string;
+  /** Of the terminal action alone: the pictures keep their own colours. */
+  iconColor?: string;
+  searchEnabled?: boolean;
+  basketEnabled?: boolean;
+  terminalEnabled?: boolean;
+  rightIcon?: ImageProps['source'];
+  /** What a screen reader calls the right picture; "Cerrar" unless given. */
+  rightIconLabel?: string;
+  colorStatusBar?: string;
+  /** BASKET_CHECKOUT makes the search action open the basket's own search. */
+  currentNavigation?: RootFlowName;
+  /** In place of the product search. */
+  onSearchButtonPress?: () => void;
+  containerIcon?: ImageProps['style'];
+  touchableContainerIcon?: StyleProp<ViewStyle>;
+  styleContainer?: StyleProp<ViewStyle>;
+  styleActionsContainer?: StyleProp<ViewStyle>;
+  styleContentContainerChildren?: StyleProp<ViewStyle>;
+  styleSearch?: ImageProps['style'];
+}
+
+export function BaseHeader({
+  leftIcon,
+  onPressAction,
+  children,
+  backgroundColor,
+  iconColor,
+  searchEnabled = true,
+  basketEnabled = true,
+  terminalEnabled,
+  rightIcon,
+  rightIconLabel,
+  colorStatusBar,
+  currentNavigation,
+  onSearchButtonPress,
+  ...style
+}: BaseHeaderProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeArea();
+  const { isEnabled, basketUnits } = useHeader(colorStatusBar);
+  const { pushToProductSearchMain } = useNavigation(RootFlowName.MARKETPLACE).currentFlow;
+  const { pushToProductSearchBasket } = useNavigation(RootFlowName.BASKET_CHECKOUT).currentFlow;
+  const searchProducts =
+    currentNavigation === RootFlowName.BASKET_CHECKOUT ? pushToProductSearchBasket : pushToProductSearchMain;
+
+  return (
+    <View style={[styles.bar, { height: top + gridUnits(6), backgroundColor }, style.styleContainer]}>
+      {/* Both sides grow alike, so the content is centred unless the actions need its room. */}
+      <View style={styles.side}>
+        {!!leftIcon && (
+          <HeaderAction
+            label={leftIcon === 'brand-whatsapp' ? t.headerSearch.chat : t.common.return}
+            onPress={onPressAction}
+            style={[styles.left, style.touchableContainerIcon]}
+          >
+            <Image source={leftPictures[leftIcon]} alt="" style={[styles.picture, style.containerIcon]} />
+          </HeaderAction>
+        )}
+      </View>
+      <View style={[styles.content, style.styleContentContainerChildren]}>{children}</View>
+      <View
+        style={[
+          styles.side,
+          styles.actions,
+          {
+            minWidth: gridUnits(
+              1 + 5 * [searchEnabled, basketEnabled, terminalEnabled, rightIcon].filter(Boolean).length,
+            ),
+          },
+          style.styleActionsContainer,
+        ]}
+      >
+        {searchEnabled && (
+          <HeaderAction label={t.common.search} disabled={!isEnabled} onPress={onSearchButtonPress ?? searchProducts}>
+            <Image source={magnifierPNG} alt="" style={[styles.picture, style.styleSearch]} />
+          </HeaderAction>
+        )}
+        {basketEnabled && <BasketAction units={basketUnits} disabled={!isEnabled} />}
+        {terminalEnabled && (
+          <TerminalAction disabled={!isEnabled} color={iconColor} backgroundColor={backgroundColor} />
+        )}
+        {!!rightIcon && (
+          <HeaderAction label={rightIconLabel ?? t.common.close} onPress={onPressAction}>
+            <Image source={rightIcon} alt="" contentFit="contain" style={styles.rightPicture} />
+          </HeaderAction>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end' },
+  side: { flex: 1, minWidth: gridUnits(6), flexDirection: 'row' },
+  left: { width: gridUnits(6) },
+  content: { flexShrink: 1, height: gridUnits(6), alignItems: 'center', justifyContent: 'center' },
+  actions: { justifyContent: 'flex-end', paddingRight: gridUnits(1) },
+  picture: { width: gridUnits(4), height: gridUnits(4) },
+  rightPicture: { width: 28, height: 28 },
+});

@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { emptyBoxPNG } from '@/assets/marketplace/pictures';
+import { getPlatform } from '@/platform/getPlatform';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { Button } from '../buttons/Button';
+import { gridUnits } from '../tokens/gridUnits';
+import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
+
+export function NoResultsInSearch({ hideNotification = false }: { hideNotification?: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <KeyboardAvoidingView
+      behavior={getPlatform().isIOS ? 'padding' : undefined}
+      keyboardVerticalOffset={114}
+      style={styles.container}
+    >
+      <Image source={emptyBoxPNG} alt="" style={[styles.image, styles.belowImage]} />
+      <TypographyLegacy.H1 role="heading" size={FontSize.XL_S} alignment={FontAlignment.CENTER}>
+        {t.chooseBiller.noResults}
+      </TypographyLegacy.H1>
+      <TypographyLegacy.Paragraph color={FontColor.MEDIUM} alignment={FontAlignment.CENTER} style={styles.line}>
+        {t.chooseBiller.noResultsSubTitle}
+      </TypographyLegacy.Paragraph>
+      {!hideNotification && (
+        <View style={styles.notify}>
+          <TypographyLegacy.Caption color={FontColor.MEDIUM} alignment={FontAlignment.CENTER}>
+            {t.chooseBiller.isAFrequentCompany}
+          </TypographyLegacy.Caption>
+          {/* No service takes such a notice. */}
+          <Button.Secondary small title={t.common.notifyTolvek} />
+        </View>
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+export const styles = StyleSheet.create({
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: gridUnits(2) },
+  image: { width: 116, height: 106 },
+  belowImage: { marginBottom: 32.24 },
+  line: { marginTop: gridUnits(1) },
+  notify: { alignItems: 'center', gap: gridUnits(1), marginTop: gridUnits(3) },
+});
