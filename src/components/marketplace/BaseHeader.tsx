@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { arrowLeftPNG } from '@/assets/illustrations/illustrations';
@@ -8,6 +8,7 @@ import { useNavigation, useSafeArea } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { gridUnits } from '../tokens/gridUnits';
 import { BasketAction, HeaderAction, TerminalAction, useHeader } from './HeaderActions';
+import { Picture } from '../pictures/Picture';
 
 const leftPictures = { 'arrow-narrow-left': arrowLeftPNG, 'brand-whatsapp': whatsappLogoPNG };
 
@@ -72,7 +73,7 @@ export function BaseHeader({
             onPress={onPressAction}
             style={[styles.left, style.touchableContainerIcon]}
           >
-            <Image source={leftPictures[leftIcon]} alt="" style={[styles.picture, style.containerIcon]} />
+            <Picture source={leftPictures[leftIcon]} style={[styles.picture, style.containerIcon]} />
           </HeaderAction>
         )}
       </View>
@@ -91,7 +92,7 @@ export function BaseHeader({
       >
         {searchEnabled && (
           <HeaderAction label={t.common.search} disabled={!isEnabled} onPress={onSearchButtonPress ?? searchProducts}>
-            <Image source={magnifierPNG} alt="" style={[styles.picture, style.styleSearch]} />
+            <Picture source={magnifierPNG} style={[styles.picture, style.styleSearch]} />
           </HeaderAction>
         )}
         {basketEnabled && <BasketAction units={basketUnits} disabled={!isEnabled} />}
@@ -100,7 +101,7 @@ export function BaseHeader({
         )}
         {!!rightIcon && (
           <HeaderAction label={rightIconLabel ?? t.common.close} onPress={onPressAction}>
-            <Image source={rightIcon} alt="" contentFit="contain" style={styles.rightPicture} />
+            <Picture source={rightIcon} contentFit="contain" style={styles.rightPicture} />
           </HeaderAction>
         )}
       </View>

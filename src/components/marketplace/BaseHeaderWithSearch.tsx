@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { whatsappLogoPNG } from '@/assets/marketplace/pictures';
 import { RootFlowName } from '@/navigation/routes';
@@ -10,6 +9,7 @@ import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { BasketAction, HeaderAction, TerminalAction, useHeader } from './HeaderActions';
 import { HeaderLogo } from './HeaderLogo';
 import { SearchInputButton } from './SearchInputButton';
+import { Picture } from '../pictures/Picture';
 
 export interface BaseHeaderWithSearchProps {
   backgroundColor?: string;
@@ -64,7 +64,7 @@ export function BaseHeaderWithSearch({
         {leftIcon && (
           <View style={[styles.left, leftIconStyle]}>
             <HeaderAction label={t.headerSearch.chat} disabled={!isEnabled} onPress={openChat}>
-              <Image source={whatsappLogoPNG} alt="" style={styles.chat} />
+              <Picture source={whatsappLogoPNG} style={styles.chat} />
             </HeaderAction>
           </View>
         )}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { cartEmptyPNG, cartFilledPNG } from '@/assets/marketplace/pictures';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 const SIDE = gridUnits(4);
 const MOST_SHOWN = 999;
@@ -24,7 +24,7 @@ export function ItemCounter({ quantity }: { quantity: number }) {
 /** White. The quantity counts units, not packs. */
 export const BasketIcon = ({ quantity, loader = false }: { quantity: number; loader?: boolean }) => (
   <View aria-hidden style={styles.icon}>
-    <Image source={quantity >= 1 ? cartFilledPNG : cartEmptyPNG} alt="" style={styles.icon} />
+    <Picture source={quantity >= 1 ? cartFilledPNG : cartEmptyPNG} style={styles.icon} />
     {loader ? (
       <ActivityIndicator color={COLORS.PRIMARY[400]} style={styles.corner} />
     ) : (

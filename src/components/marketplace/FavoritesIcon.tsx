@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { heartFilledPNG, heartPNG } from '@/assets/marketplace/pictures';
@@ -8,6 +7,7 @@ import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
+import { Picture } from '../pictures/Picture';
 
 const CREATED = 201;
 const REMOVED = 200;
@@ -65,7 +65,7 @@ export function FavoritesIcon({
       {changesInFlight > 0 ? (
         <ActivityIndicator aria-hidden color={COLORS.PRIMARY[400]} style={styles.icon} />
       ) : (
-        <Image testID="favorites-icon" source={isFavorite ? heartFilledPNG : heartPNG} alt="" style={styles.icon} />
+        <Picture testID="favorites-icon" source={isFavorite ? heartFilledPNG : heartPNG} style={styles.icon} />
       )}
     </Pressable>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Basket } from '@/domain/marketplace/Basket';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { RootFlowName } from '@/navigation/routes';
@@ -13,6 +13,7 @@ import { useStatusBarContext } from '../statusBar/StatusBarProvider';
 import { gridUnits } from '../tokens/gridUnits';
 import { BasketIcon } from './BasketIcon';
 import { TerminalIcon } from './TerminalIcon';
+import { Touchable } from '../buttons/Touchable';
 
 /** What both headers know. Only a validated shop has a basket, and may use their actions. */
 export function useHeader(colorStatusBar?: string, basketRequest?: { updateBasket: boolean }) {
@@ -41,15 +42,9 @@ interface HeaderActionProps {
 }
 
 export const HeaderAction = ({ label, onPress, disabled, style, children }: HeaderActionProps) => (
-  <TouchableOpacity
-    role="button"
-    aria-label={label}
-    disabled={disabled}
-    onPress={() => void onPress?.()}
-    style={[styles.action, style]}
-  >
+  <Touchable aria-label={label} disabled={disabled} onPress={() => void onPress?.()} style={[styles.action, style]}>
     {children}
-  </TouchableOpacity>
+  </Touchable>
 );
 
 export function BasketAction({ units, disabled }: { units: number; disabled: boolean }) {

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { emptyBoxPNG } from '@/assets/marketplace/pictures';
 import { getPlatform } from '@/platform/getPlatform';
@@ -6,6 +5,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 export function NoResultsInSearch({ hideNotification = false }: { hideNotification?: boolean }) {
   const { t } = useTranslation();
@@ -15,7 +15,7 @@ export function NoResultsInSearch({ hideNotification = false }: { hideNotificati
       keyboardVerticalOffset={114}
       style={styles.container}
     >
-      <Image source={emptyBoxPNG} alt="" style={[styles.image, styles.belowImage]} />
+      <Picture source={emptyBoxPNG} style={[styles.image, styles.belowImage]} />
       <TypographyLegacy.H1 role="heading" size={FontSize.XL_S} alignment={FontAlignment.CENTER}>
         {t.chooseBiller.noResults}
       </TypographyLegacy.H1>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { SearchInput } from '../search/SearchInput';
 import type { FieldInputProps } from '../textFields/FieldInput';
@@ -7,6 +7,7 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Touchable } from '../buttons/Touchable';
 
 export interface SearchInputButtonProps extends Omit<FieldInputProps, 'style' | 'onPress'> {
   /** Makes the pill a button that opens a search elsewhere. */
@@ -34,13 +35,7 @@ export function SearchInputButton({ onPress, disabled = false, style, children, 
   return (
     <View style={style}>
       {onPress || disabled ? (
-        <TouchableOpacity
-          role="button"
-          aria-label={placeholder}
-          disabled={disabled}
-          onPress={onPress}
-          style={styles.pill}
-        >
+        <Touchable aria-label={placeholder} disabled={disabled} onPress={onPress} style={styles.pill}>
           <TypographyLegacy.Caption
             numberOfLines={1}
             style={[styles.placeholder, { color: COLORS.SURFACE[disabled ? 400 : 600] }]}
@@ -48,7 +43,7 @@ export function SearchInputButton({ onPress, disabled = false, style, children, 
             {placeholder}
           </TypographyLegacy.Caption>
           {end}
-        </TouchableOpacity>
+        </Touchable>
       ) : (
         <View style={styles.pill}>
           <SearchInput autoFocus autoCorrect={false} {...input} style={styles.input} />

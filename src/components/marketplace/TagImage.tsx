@@ -1,7 +1,8 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { newReleaseTagPNG } from '@/assets/marketplace/pictures';
 import { names } from '@/domain/names';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Picture } from '../pictures/Picture';
 
 export const TAG_VARIANTS = names('NEW_RELEASE', 'COMBO', 'BEST_SELLER', 'NONE');
 export const TAG_SIZES = names('SMALL', 'MEDIUM', 'LARGE');
@@ -19,10 +20,10 @@ export function TagImage({ variant, size, style }: TagImageProps) {
   const { t } = useTranslation();
   if (variant !== TAG_VARIANTS.NEW_RELEASE) return null;
   return (
-    <Image
+    <Picture
       testID={`tag-image-${variant}_${size}`}
       source={newReleaseTagPNG}
-      alt={t.newReleases.tag}
+      label={t.newReleases.tag}
       contentFit="contain"
       style={[boxes[size], style]}
     />
