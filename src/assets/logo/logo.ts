@@ -4,3 +4,7 @@ export { default as tolvekLogoBluePNG } from './logo.svg';
 export { default as tolvekLogoWithName } from './logo-negative.svg';
 /** The application's icon without its ground: for brand-coloured grounds. */
 export { default as favicon } from './favicon.svg';
+/** The same, as the result pages call it. */
+export { default as namedLogoPNG } from './logo-negative.svg';
+/** The lender's name in white, 122 wide to 32 high. */
+export { default as propagaLogo } from './propaga.svg';

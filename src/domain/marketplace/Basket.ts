@@ -69,6 +69,13 @@ export interface ShortStock {
   availableQuantity: number;
 }
 
+/** Whether anything of a line is in stock, by its product's first location and by what a refused order said. */
+export function canBeDelivered({ product }: BasketItem, productDetails: Product[], outOfStock?: ShortStock[]) {
+  const fresh = productDetails.find(({ externalId }) => externalId === product.externalId);
+  const short = outOfStock?.find(({ productId }) => productId === product.productId);
+  return (fresh?.locations[0]?.quantityAvailable ?? 0) > 0 && (!short || short.availableQuantity > 0);
+}
+
 export const Basket = {
   /** In packs (which may be fractional), or in units. */
   getTotalQuantity: ({ basketItems }: Pick<Basket, 'basketItems'>, inDisplays = true) =>
@@ -88,14 +95,11 @@ export const Basket = {
     outOfStock: ShortStock[] | undefined,
     userLocationId: string | undefined,
   ) {
-    const canBeDelivered = ({ product }: BasketItem) => {
-      const fresh = productDetails.find(({ externalId }) => externalId === product.externalId);
-      const short = outOfStock?.find(({ productId }) => productId === product.productId);
-      return (fresh?.locations[0]?.quantityAvailable ?? 0) > 0 && (!short || short.availableQuantity > 0);
-    };
     const sellingPrice = ({ product: { locations } }: BasketItem) =>
       productPricesFromProductLocationsGivenUserLocationId(locations, userLocationId).sellingPrice;
-    return basketItems.filter(canBeDelivered).reduce((sum, item) => sum + sellingPrice(item) * item.quantity, 0);
+    return basketItems
+      .filter((item) => canBeDelivered(item, productDetails, outOfStock))
+      .reduce((sum, item) => sum + sellingPrice(item) * item.quantity, 0);
   },
 
   getProductsCategories: ({ basketItems }: Pick<Basket, 'basketItems'>): CategoryName[] => [

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
+import { EventType } from '@/domain/tracking/analytics';
+import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useOnce } from '@/state/useOnce';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { FontColor } from '../typography/TypographyLegacy';
+import { PriceRow, PriceSeparator, styles as priceBox } from './PriceBox';
+import { useDeliverablePrices, type PricedBasket } from './useDeliverablePrices';
+
+/** What the basket costs, and what the shop would earn with it. */
+export function BasketSummary(priced: PricedBasket) {
+  const texts = useTranslation().t.basketCheckout.shoppingBasket.purchaseSummary;
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { prices, suggestedSale, userLocationId } = useDeliverablePrices(priced);
+
+  const sendViewBasketEvent = () =>
+    void sendAnalyticsEvent(EventType.VIEW_BASKET, basketToBasketEventParams(priced.basket, userLocationId));
+  useOnce(sendViewBasketEvent, userLocationId !== undefined);
+
+  return (
+    <View style={styles.boxes}>
+      <View style={priceBox.box}>
+        <PriceRow label={texts.subtotal} amount={prices.priceBeforeTaxes} />
+        {prices.taxesBreakdown.map(({ type, cost }) => (
+          <PriceRow key={type} label={texts.taxes[type]} amount={cost} color={FontColor.MEDIUM} />
+        ))}
+        <PriceSeparator />
+        <PriceRow label={texts.totalToPay} amount={prices.priceAfterTaxes} strong="all" />
+      </View>
+      <View style={[priceBox.box, styles.sale]}>
+        <PriceRow label={texts.suggestedSale} amount={suggestedSale} color={FontColor.SUCCESS} strong="amount" />
+        <PriceRow
+          label={texts.gain}
+          amount={suggestedSale - prices.priceAfterTaxes}
+          color={FontColor.SUCCESS}
+          strong="amount"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: { gap: gridUnits(1.5) },
+  sale: { borderWidth: 0, backgroundColor: COLORS.SUCCESS[100] },
+});

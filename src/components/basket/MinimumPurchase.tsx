@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { UserInformation } from '@/domain/session/UserInformation';
+import { RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { useFetchBasket } from '@/state/basket';
+import { useProductsDetails } from '@/state/catalogue';
+import { useReportFailure } from '@/state/errorBus';
+import { useGetUserInformation } from '@/state/session';
+import { MinimumPurchaseDump } from './MinimumPurchaseDump';
+
+/** Milliseconds. */
+const SHOWN_FOR = 8000;
+
+/** Turns true once the shop is validated, and stays so. */
+export function useIsShopValidated() {
+  const isValidated = UserInformation.isValidated(useGetUserInformation().userInformation);
+  const [wasValidated, setWasValidated] = useState(isValidated);
+  if (isValidated && !wasValidated) setWasValidated(true);
+  return isValidated || wasValidated;
+}
+
+interface MinimumPurchaseProps {
+  /** The screen turns it on after a change of the basket; the bar turns it off. */
+  addQuantityCount?: boolean;
+  setAddQuantityCount?: (isShown: boolean) => void;
+  styleSeparator?: StyleProp<ViewStyle>;
+}
+
+/** The total bar that shows for a moment in the catalogue and leads to the basket. */
+export function MinimumPurchase({
+  addQuantityCount = false,
+  setAddQuantityCount,
+  styleSeparator,
+}: MinimumPurchaseProps) {
+  const { rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  const enabled = useIsShopValidated();
+  const { basket, error, isLoading, isRefetching } = useFetchBasket({ enabled });
+  const { results } = useProductsDetails(basket?.basketItems.map(({ product }) => product.productId) ?? []);
+  useReportFailure(error, RootFlowName.MARKETPLACE);
+
+  const hide = useEffectEvent(() => setAddQuantityCount?.(false));
+  useEffect(() => {
+    if (!addQuantityCount) return undefined;
+    const timer = setTimeout(() => hide(), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [addQuantityCount]);
+
+  if (!basket || !addQuantityCount) return null;
+  return (
+    <MinimumPurchaseDump
+      basket={basket}
+      basketProductDetails={results}
+      isLoadingBasket={isLoading}
+      isRefetchingBasket={isRefetching}
+      disableViewCart={!enabled}
+      onPress={rootFlow.pushToBasketCheckout}
+      styleSeparator={styleSeparator}
+    />
+  );
+}

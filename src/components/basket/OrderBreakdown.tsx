@@ -1,0 +1,65 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { cubeSendImage } from '@/assets/basket/pictures';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { TablerIcon } from '../tokens/TablerIcon';
+import { FontColor } from '../typography/TypographyLegacy';
+import { PriceRow, PriceSeparator, styles as priceBox } from './PriceBox';
+
+interface OrderBreakdownProps {
+  /** The subtotal first, then the taxes; whole cents, as all amounts here. */
+  dropdownElements: { label: string; amount: number }[];
+  order: {
+    prices: { deliveryCost: number; couponDiscount: number; finalPrice: number };
+    creditTransactionInfo?: { interests: number };
+  };
+  /** After the discount's label. */
+  discountControl?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Every price of an order. It adds up nothing itself. */
+export function OrderBreakdown({ dropdownElements, order, discountControl, style }: OrderBreakdownProps) {
+  const { t } = useTranslation();
+  const texts = t.basketCheckout.validation;
+  const { deliveryCost, couponDiscount, finalPrice } = order.prices;
+  const interests = order.creditTransactionInfo?.interests;
+  const isFree = deliveryCost <= 0;
+  const saving = { color: FontColor.SUCCESS, strong: 'all' } as const;
+  return (
+    <View style={[priceBox.box, style]}>
+      {dropdownElements.map(({ label, amount }, index) => (
+        <PriceRow key={label} label={label} amount={amount} color={index ? FontColor.MEDIUM : FontColor.DARK} />
+      ))}
+      {!!interests && <PriceRow label={texts.ratePropaga} sign="+" amount={interests} color={FontColor.MEDIUM} />}
+      {!isFree && <PriceRow label={texts.delivery} sign="+" amount={deliveryCost} color={FontColor.MEDIUM} />}
+      {/* With nothing between them the two lines are one. */}
+      {(isFree || !!couponDiscount) && <PriceSeparator />}
+      {isFree && (
+        <PriceRow
+          {...saving}
+          icon={<TablerIcon name="ticket" size={gridUnits(2)} color={COLORS.SUCCESS[500]} />}
+          label={texts.delivery}
+          amount={t.orderDetail.free}
+        />
+      )}
+      {!!couponDiscount && (
+        <PriceRow
+          {...saving}
+          icon={<Image source={cubeSendImage} style={styles.parcel} />}
+          label={texts.discount}
+          control={discountControl}
+          sign="-"
+          amount={couponDiscount}
+        />
+      )}
+      <PriceSeparator />
+      <PriceRow label={texts.totalToPay} amount={finalPrice} strong="all" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ parcel: { width: gridUnits(2), height: gridUnits(2) } });
