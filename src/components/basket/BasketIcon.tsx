@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { cartFillImage, cartNoFillImage } from '@/assets/basket/pictures';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { FontAlignment, FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 const SIDE = 32;
 
@@ -35,7 +35,7 @@ export function BasketIcon({ quantity, loader = false }: { quantity: number; loa
   const { t } = useTranslation();
   return (
     <View style={styles.icon}>
-      <Image source={quantity >= 1 ? cartFillImage : cartNoFillImage} style={styles.icon} />
+      <Picture source={quantity >= 1 ? cartFillImage : cartNoFillImage} style={styles.icon} />
       {loader ? (
         <ActivityIndicator aria-label={t.common.loading} color={COLORS.PRIMARY[400]} style={styles.corner} />
       ) : (

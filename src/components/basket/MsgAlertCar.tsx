@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { boxSeamImage, cubeSendImage, truckDeliveryImage } from '@/assets/basket/pictures';
@@ -8,10 +8,11 @@ import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 const Message = ({ image, color, children }: { image: ImageProps['source']; color: number; children: ReactNode }) => (
   <View style={styles.row}>
-    <Image source={image} style={styles.image} />
+    <Picture source={image} style={styles.image} />
     <TypographyLegacy.CaptionSmall color={color} style={styles.text}>
       {children}
     </TypographyLegacy.CaptionSmall>

@@ -1,8 +1,9 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 interface OptionCardProps {
   title?: string;
@@ -31,7 +32,7 @@ export function OptionCard({
   imageLabel,
 }: OptionCardProps) {
   const picture = (
-    <Image source={imageSourceProp} contentFit="contain" style={[styles.picture, styleImageSourceProp]} />
+    <Picture source={imageSourceProp} contentFit="contain" style={[styles.picture, styleImageSourceProp]} />
   );
   return (
     <View style={styles.row}>

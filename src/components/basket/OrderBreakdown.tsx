@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { cubeSendImage } from '@/assets/basket/pictures';
@@ -8,6 +7,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor } from '../typography/TypographyLegacy';
 import { PriceRow, PriceSeparator, styles as priceBox } from './PriceBox';
+import { Picture } from '../pictures/Picture';
 
 interface OrderBreakdownProps {
   /** The subtotal first, then the taxes; whole cents, as all amounts here. */
@@ -49,7 +49,7 @@ export function OrderBreakdown({ dropdownElements, order, discountControl, style
       {!!couponDiscount && (
         <PriceRow
           {...saving}
-          icon={<Image source={cubeSendImage} style={styles.parcel} />}
+          icon={<Picture source={cubeSendImage} style={styles.parcel} />}
           label={texts.discount}
           control={discountControl}
           sign="-"

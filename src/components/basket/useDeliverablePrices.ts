@@ -1,5 +1,5 @@
 import type { ProductsNotInStockError } from '@/domain/errors';
-import { Basket } from '@/domain/marketplace/Basket';
+import { Basket, shortStockOf } from '@/domain/marketplace/Basket';
 import { atUserLocation, getBasketPrices, type RealQuantity } from '@/domain/marketplace/basketPrices';
 import type { Product } from '@/domain/marketplace/Product';
 import { useUserLocationId } from '@/state/session';
@@ -21,7 +21,7 @@ export function useDeliverablePrices({
 }: PricedBasket) {
   const { userLocationId } = useUserLocationId({ staleTime: Infinity, gcTime: Infinity });
   const { basketItems, productDetails } = atUserLocation(basket, basketProductDetails, userLocationId);
-  const shortStock = productsNotInStockError?.data;
+  const shortStock = shortStockOf(productsNotInStockError);
   const charged = basketItems.map((item) => ({ ...item, quantity: realQuantity?.(item) || item.quantity }));
   return {
     userLocationId,

@@ -1,15 +1,15 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { namedLogoPNG, propagaLogo } from '@/assets/logo/logo';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
+import { Picture } from '../pictures/Picture';
 
 /** Our logo in white, alone or beside the lender's. */
 export const PartnerLogos = ({ withPropaga }: { withPropaga: boolean }) => (
   <View accessible role="img" aria-label={withPropaga ? 'Tolvek, Propaga' : 'Tolvek'} style={styles.row}>
-    <Image source={namedLogoPNG} contentFit="contain" style={styles.logo} />
+    <Picture source={namedLogoPNG} contentFit="contain" style={styles.logo} />
     {withPropaga && <View style={styles.separator} />}
-    {withPropaga && <Image source={propagaLogo} contentFit="contain" style={styles.logo} />}
+    {withPropaga && <Picture source={propagaLogo} contentFit="contain" style={styles.logo} />}
   </View>
 );
 

@@ -1,8 +1,9 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
+import { Picture } from '../pictures/Picture';
 
 interface ServiceStatusDumpProps {
   title: string;
@@ -14,7 +15,7 @@ interface ServiceStatusDumpProps {
 /** Fills the card of `FinancesResponseLayout`: a picture on its top edge and a few words in its middle. */
 export const ServiceStatusDump = ({ title, subTitle, source, children }: ServiceStatusDumpProps) => (
   <View style={styles.container}>
-    <Image source={source} contentFit="contain" style={styles.illustration} />
+    <Picture source={source} contentFit="contain" style={styles.illustration} />
     <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER} style={styles.title}>
       {title}
     </TypographyLegacy.H2>

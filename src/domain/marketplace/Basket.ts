@@ -69,6 +69,10 @@ export interface ShortStock {
   availableQuantity: number;
 }
 
+/** Nothing where the refusal came without its list. */
+export const shortStockOf = (refusal?: { data?: unknown }) =>
+  Array.isArray(refusal?.data) ? (refusal.data as ShortStock[]) : undefined;
+
 /** Whether anything of a line is in stock, by its product's first location and by what a refused order said. */
 export function canBeDelivered({ product }: BasketItem, productDetails: Product[], outOfStock?: ShortStock[]) {
   const fresh = productDetails.find(({ externalId }) => externalId === product.externalId);
