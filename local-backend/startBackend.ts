@@ -43,6 +43,7 @@ const settingsFor = (origin: string, channel: string): Record<string, string> =>
   SUPPORT_WHATSAPP_NUMBER: '528150001234',
   MAIL_HELP: 'mailto:ayuda@tolvek.example',
   DEBUG_LOGS_EMAIL: 'bitacoras@tolvek.example',
+  SERVICE_PAYMENT_REGISTRATION_EMAIL: 'altas@tolvek.example',
   DEPOSIT_ACCOUNT_CLABE: '0001 8000 1234 5678 95',
   DEPOSIT_ACCOUNT_HOLDER: 'Servicios Tolvek, S.A. de C.V.',
   DEPOSIT_ACCOUNT_BANK: 'Banco de Ejemplo',

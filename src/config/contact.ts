@@ -9,6 +9,8 @@ export const SUPPORT_WHATSAPP_NUMBER = setting('SUPPORT_WHATSAPP_NUMBER');
 /** A "mailto:" link. */
 export const MAIL_HELP = setting('MAIL_HELP');
 export const DEBUG_LOGS_EMAIL = setting('DEBUG_LOGS_EMAIL');
+/** The mailbox of operations, with which every shop's service account is activated. */
+export const SERVICE_PAYMENT_REGISTRATION_EMAIL = setting('SERVICE_PAYMENT_REGISTRATION_EMAIL');
 
 export const COMPANY_SITE_URL = setting('COMPANY_SITE_URL');
 export const PRIVACY_POLICY = `${COMPANY_SITE_URL}/aviso-de-privacidad`;

@@ -142,6 +142,7 @@ export const esMxLocale = {
   serviceAndChargesTransactionDetailScreen: services.serviceAndChargesTransactionDetailScreen,
   months: shared.months,
   serviceAndChargesSearchTransactionScreen: services.serviceAndChargesSearchTransactionScreen,
+  serviceControls: services.serviceControls,
   serviceAndChargesHomeNotification: services.serviceAndChargesHomeNotification,
   serviceAndChargesPendingTransactionScreen: services.serviceAndChargesPendingTransactionScreen,
 };

@@ -339,3 +339,16 @@ export const serviceAndChargesPendingTransactionScreen = {
   goBackButton: 'Regresar',
   understand: 'Entendido',
 };
+
+export const serviceControls = {
+  refreshBalance: 'Actualizar saldo',
+  scan: 'Escanear código de barras',
+  torch: 'Linterna',
+  cameraRefused: 'Error',
+  referencePicture: 'Dónde está la referencia en el recibo',
+  copyClabe: 'Copiar CLABE',
+  aboutProfit: 'Acerca de tu ganancia',
+  searchContact: 'Buscar contacto',
+  speiTransfer: 'Transferencia SPEI',
+  bankCounter: 'Ventanilla de sucursal bancaria',
+};

@@ -20,6 +20,7 @@ export interface BillerService {
     /** A picture that shows where the reference stands on a bill. */
     referenceImage: string | null;
   };
+  /** The server may leave out any of its fields. */
   condition: {
     serviceOrProduct: string;
     commission: {

@@ -14,7 +14,7 @@ export interface ServicePaymentBank {
   hasReference: boolean;
   paymentMethod: string;
   /** In digits. */
-  referenceSize: { min: number; max: number };
+  referenceSize?: { min: number; max: number };
 }
 
 export interface BankDeposit {

@@ -25,7 +25,7 @@ export interface ServicePaymentTransaction extends ReferenceToVerify {
 }
 
 export interface PaymentTransactionResult {
-  state: PaymentTransactionState | 'DUPLICATED';
+  state: PaymentTransactionState | 'SUCCESS' | 'DUPLICATED';
   success: boolean;
   idTransaction: string;
   /** The processor's authorisation, for the receipt. */
