@@ -44,6 +44,8 @@ export interface Account {
 }
 
 export const SAMPLE_LOCATION_ID = '14';
+/** A warehouse with other prices, offers and stock. */
+export const SECOND_LOCATION_ID = '28';
 
 const address: Address = {
   street: 'Calle Jazmín',
@@ -168,5 +170,25 @@ export const sampleAccounts = (): Account[] => [
     name: 'Ramiro',
     shop: shop('1008', 'Depósito Don Ramiro', { validationStatus: 'REJECTED', businessCategory: 'BEER_SELLING' }),
     note: 'a shop that was not approved',
+  }),
+  account({
+    id: 'lupita',
+    phoneNumber: '8112345686',
+    accessCode: '1234',
+    name: 'Lupita',
+    locationId: SECOND_LOCATION_ID,
+    shop: shop('1009', 'Tiendita Lupita', {
+      address: {
+        ...address,
+        zipCode: '72000',
+        colonyOrNeighborhood: 'Centro',
+        city: 'Puebla',
+        delegation: 'Puebla',
+        state: 'Puebla',
+      },
+      position: { latitude: 19.0433, longitude: -98.1981 },
+      deliveryDay: 'TUESDAY',
+    }),
+    note: 'buys at the warehouse of Puebla, with other prices and offers',
   }),
 ];

@@ -9,10 +9,10 @@ import {
   type ProductPrices,
   type TaxType,
 } from '../src/domain/marketplace/Product';
-import { SAMPLE_LOCATION_ID } from './accounts';
+import { SAMPLE_LOCATION_ID, SECOND_LOCATION_ID } from './accounts';
 import { sampleId } from './ids';
 import { pictureAddress } from './drawings';
-import { getBrandsFixture, getCategoriesFixture, getProductDetailFixture, getSubcategoriesFixture } from './products';
+import { getCategoriesFixture, getProductDetailFixture, getSubcategoriesFixture } from './products';
 import { brandNames, categoryNames, shelvesOf, type Shelf } from './shelves';
 
 /* The marketplace of the local back end grows around the fixed records: what has one of their names has its id. */
@@ -21,13 +21,12 @@ const byName = <T extends { name: string }>(records: T[], name: string) => recor
 
 /** Each brand with the category that it belongs to. */
 function sampleBrands(): { categoryName: CategoryName; brand: Brand }[] {
-  const fixed = [...getBrandsFixture(), getProductDetailFixture().brands.mainBrand];
   return categoryNames
     .flatMap((categoryName) => brandNames[categoryName].map((name) => ({ categoryName, name })))
     .map(({ categoryName, name }, index) => ({
       categoryName,
       brand: {
-        brandId: byName(fixed, name)?.brandId ?? String(301 + index),
+        brandId: String(301 + index),
         name,
         images: [pictureAddress('brand', { name })],
         isListable: true,
@@ -93,15 +92,16 @@ const CREATED = Date.UTC(2024, 0, 15, 16);
 interface Terms extends Pick<Shelf, 'minimum' | 'unit' | 'taxes'> {
   centsBeforeTaxes: number;
   percentOff: number;
+  /** At the second warehouse, where they differ. */
+  inPuebla?: Pick<Terms, 'centsBeforeTaxes' | 'percentOff'>;
 }
 
 function product(
   number: number,
   shown: Pick<ProductDto, 'name' | 'description' | 'images' | 'categories'>,
   brand: Brand,
-  { minimum, unit, taxes, centsBeforeTaxes, percentOff }: Terms,
+  { minimum, unit, taxes, centsBeforeTaxes, percentOff, inPuebla = { centsBeforeTaxes, percentOff } }: Terms,
 ): ProductDto {
-  const unitPrices = prices(centsBeforeTaxes, taxes, percentOff);
   return {
     productId: sampleId(2, number),
     externalId: String(41000 + number),
@@ -110,8 +110,14 @@ function product(
     brands: { mainBrand: brand },
     vendor: { vendorId: brand.brandId, name: brand.name },
     locations: [
-      location(SAMPLE_LOCATION_ID, 'Monterrey', number, minimum, unitPrices),
-      location('28', 'Puebla', number + 9, minimum, unitPrices),
+      location(SAMPLE_LOCATION_ID, 'Monterrey', number, minimum, prices(centsBeforeTaxes, taxes, percentOff)),
+      location(
+        SECOND_LOCATION_ID,
+        'Puebla',
+        number + 9,
+        minimum,
+        prices(inPuebla.centsBeforeTaxes, taxes, inPuebla.percentOff),
+      ),
     ],
     isActive: true,
     displaySize: minimum,
@@ -147,15 +153,16 @@ const productsOn = (shelf: Shelf, firstNumber: number, brands: Brand[], categori
           unit,
           centsBeforeTaxes: Math.round(pesos * (100 + index * 3)),
           percentOff: number % 7 === 4 ? 10 + (number % 3) * 5 : 0,
+          inPuebla: { centsBeforeTaxes: Math.round(pesos * (106 + index * 3)), percentOff: number % 9 === 2 ? 12 : 0 },
         },
       );
     });
 
 /** The fixed product in the place of another, at the price that a basket will ask for it. */
-function fixedProduct({ categories }: ProductDto, brands: Brand[]): ProductDto {
+function fixedProduct({ categories }: ProductDto): ProductDto {
   const oats = productToProductDto(getProductDetailFixture());
   for (const { prices } of oats.locations) prices.priceAfterTaxes = afterTaxes(prices.priceBeforeTaxes, prices.taxes);
-  return { ...oats, categories, brands: { mainBrand: byName(brands, oats.brands.mainBrand.name)! } };
+  return { ...oats, categories };
 }
 
 /** The whole catalogue, new at each call. */
@@ -182,10 +189,7 @@ export function sampleCatalogue() {
     }
   }
   const oats = products.map(({ name }) => name.startsWith('Avena')).lastIndexOf(true);
-  products[oats] = fixedProduct(
-    products[oats]!,
-    brands.map(({ brand }) => brand),
-  );
+  products[oats] = fixedProduct(products[oats]!);
   return { categories, subcategories, brands, products };
 }
 

@@ -79,10 +79,10 @@ const tables: Record<CategoryName, string> = {
 };
 
 export const brandNames: Record<CategoryName, string[]> = {
-  FOOD: ['Doña Milpera', 'VERDE VALLE', 'LA MODERNA', 'Isadora', 'Molcajita'],
-  DRINKS: ['Lunareja', 'COCA COLA', 'Rocialta', 'Frutanela', 'Pintocafé'],
+  FOOD: ['Doña Milpera', 'Granalú', 'Trigalba', 'Ollitera', 'Molcajita'],
+  DRINKS: ['Lunareja', 'Burbujal', 'Rocialta', 'Frutanela', 'Pintocafé'],
   SNACKS: ['Crujileta', 'Papalú', 'Chamoyina', 'Dulcirela', 'Cacahuela'],
-  HOME_CARE: ['Limpialba', 'Espumera', 'SCOTCH BRITE', 'Pinolete', 'Suavelú'],
+  HOME_CARE: ['Limpialba', 'Espumera', 'Tallarela', 'Pinolete', 'Suavelú'],
   PERSONAL_CARE: ['Rizalina', 'Sonrisú', 'Pielcanela', 'Aromalta', 'Tersalú'],
   PHARMACY: ['Curalba', 'Sanatera', 'Vitarela', 'Botikú'],
   PETS: ['Patitúa', 'Colifiela', 'Michinela', 'Huesalto'],
