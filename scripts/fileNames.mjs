@@ -2,7 +2,7 @@
 import { readdirSync } from 'node:fs';
 
 const seen = new Map();
-for (const folder of ['src', 'samples', 'local-backend', 'e2e', 'scripts']) {
+for (const folder of ['src', 'samples', 'local-backend', 'e2e', 'phone', 'scripts']) {
   for (const file of readdirSync(folder, { recursive: true })) {
     const name = `${folder}/${file}`.replace(/\.[jt]sx?$/, '');
     const twin = seen.get(name.toLowerCase()) ?? name;

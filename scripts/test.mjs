@@ -44,19 +44,19 @@ function step(name, { args = [], env = {}, counts } = {}) {
 
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
-await Promise.all([
-  step('types'),
-  step('lint'),
-  step('unit', {
-    args: ['--json', '--outputFile=build/results/unit.json', '--maxWorkers=4'],
+const jestStep = (name) =>
+  step(name, {
+    args: ['--json', `--outputFile=build/results/${name}.json`, '--maxWorkers=4'],
     counts: () => {
-      const { numPassedTests, numFailedTests } = read('build/results/unit.json');
+      const { numPassedTests, numFailedTests } = read(`build/results/${name}.json`);
       return { passed: numPassedTests, failed: numFailedTests };
     },
-  }),
-]);
+  });
+
+await Promise.all([step('types'), step('lint'), jestStep('unit')]);
 if (process.argv[2] !== 'quick') {
   await step('phones');
+  await jestStep('phone-walks');
   await step('e2e', {
     args: ['--reporter=list,json'],
     env: { CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: 'build/results/e2e.json' },
