@@ -1,16 +1,67 @@
-import type { BasketItem } from '@/domain/marketplace/Basket';
+import type { BillingProfile, OrderBillingProfile } from '@/domain/billing';
+import type { ProductsNotInStockError } from '@/domain/errors';
+import type { BasketItem, BasketPrices } from '@/domain/marketplace/Basket';
+import type { Coupon, CouponsOrderUsageSummary } from '@/domain/marketplace/Coupon';
+import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
+import type { PaymentMethod } from '@/domain/sales/vocabulary';
 import { flow, goBack, navigate, navigateMerging, navigateWith, resetWith, silent } from './flow';
-import type { Untyped } from './routeParams';
-import { BasketCheckoutFlowScreen as Route } from './routes';
+import { BasketCheckoutFlowScreen as Route, CouponsFlowScreen } from './routes';
+
+export interface ChosenDelivery {
+  isFreeDeliveryOptionSelected: boolean;
+  /** Milliseconds since 1970: 07:00 for the free option, 00:00 for a picked day. */
+  selectedDate?: number;
+  /** The basket is large enough for any day to be free. */
+  hasFreeDelivery: boolean;
+}
+
+/** A coupon that the service has priced for this order. */
+export interface CheckedCoupon {
+  couponMask: string;
+  couponValidation: Pick<CouponsOrderUsageSummary['results'][number], 'couponId' | 'prices'> & {
+    excludedItems: BasketItem[];
+  };
+  coupon: Coupon;
+}
+
+interface ShippingParams {
+  /** Tells the basket screen what a refused order found short. */
+  details?: (error: ProductsNotInStockError) => void;
+  basketPrices?: BasketPrices;
+}
+
+interface PaymentParams extends ShippingParams {
+  orderConfirmationPaymentParamsDelivery?: ChosenDelivery;
+  /** Stays after its coupon was removed. */
+  orderConfirmationPaymentParamsMask?: CheckedCoupon;
+  fiscalData?: OrderBillingProfile;
+}
+
+interface PaymentChoiceParams extends PaymentParams {
+  coupon?: Coupon;
+}
+
+/** With them the coupons can be chosen for an order; without, only copied. */
+export interface CouponsParams {
+  /** Whole cents. */
+  deliveryCost?: number;
+  /** Milliseconds since 1970. */
+  deliveryDate?: number;
+  paymentMethod?: PaymentMethod;
+  basketPrices?: BasketPrices;
+}
 
 export interface CheckoutRouteParams {
-  [Route.FINAL_CHECKOUT_DETAILS]: Untyped;
-  [Route.SELECT_PAYMENT_METHOD]: Untyped;
-  [Route.ORDER_CONFIRMATION_SHIPPING]: Untyped;
-  [Route.REQUEST_INVOICE]: { profiles?: unknown[] };
-  [Route.ORDER_CONFIRMATION_PAYMENT]: Untyped;
-  [Route.SUCCESSFUL_CHECKOUT]: { paymentMethodSelected?: string };
+  [Route.ORDER_CONFIRMATION_SHIPPING]: ShippingParams;
+  [Route.ORDER_CONFIRMATION_PAYMENT]: PaymentParams;
+  [Route.SELECT_PAYMENT_METHOD]: PaymentChoiceParams;
+  [Route.FINAL_CHECKOUT_DETAILS]: PaymentChoiceParams & { orderId: string; paymentMethodSelected: PaymentOptionName };
+  [Route.REQUEST_INVOICE]: { profiles?: BillingProfile[] };
+  [Route.SUCCESSFUL_CHECKOUT]: { paymentMethodSelected?: PaymentOptionName };
+  /** With `mayExist` nobody knows whether the order failed. */
+  [Route.FAILED_CHECKOUT]: { mayExist?: boolean };
   [Route.EXCLUDED_ITEMS]: { items: BasketItem[] };
+  [CouponsFlowScreen.COUPONS_LIST_CHECKOUT]: CouponsParams;
 }
 
 const steps = {
@@ -23,7 +74,7 @@ const steps = {
   /** The way back from the coupons brings only the coupon: what the page knew stays. */
   pushToOrderConfirmationPayment: navigateMerging(Route.ORDER_CONFIRMATION_PAYMENT),
   resetToSuccessfulCheckout: resetWith(Route.SUCCESSFUL_CHECKOUT),
-  pushToFailedCheckout: navigate(Route.FAILED_CHECKOUT),
+  pushToFailedCheckout: navigateWith(Route.FAILED_CHECKOUT),
   goToPreviousScreen: goBack,
   pushToPaymentGateway: navigate(Route.PAYMENT_GATEWAY),
   pushToExcludedItems: navigateWith(Route.EXCLUDED_ITEMS),

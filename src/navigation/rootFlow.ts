@@ -1,3 +1,4 @@
+import type { CouponsParams } from './basketCheckoutFlow';
 import { flow, goBack, navigate, navigateWith, popToTop, resetTo, resetWith, silent, type BaseNative } from './flow';
 import type { Untyped } from './routeParams';
 import { RegistrationFlowScreen, RootFlowName as Route } from './routes';
@@ -21,7 +22,7 @@ export interface RootRouteParams {
   [Route.PAYMENT_TPV]: PaymentTPVParams;
   [Route.PAYMENT_RESULT]: Untyped;
   [Route.SEND_RECEIPT]: { transactionId: string };
-  [Route.COUPONS]: Untyped;
+  [Route.COUPONS]: CouponsParams;
   [Route.BILLING]: { orderId: string };
   [Route.MARKETPLACE]: Untyped;
   [Route.MY_ACCOUNT]: { initialScreen?: string };

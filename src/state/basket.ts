@@ -75,3 +75,13 @@ export const useAddItemsBatch = () =>
 
 export const useEmptyBasket = () =>
   useChange(BasketQueryKeys.EMPTY_BASKET, (baskets, _: void) => baskets.emptyBasket());
+
+/** Has the service put today's prices on every line. */
+export const useRefreshBasket = () =>
+  useChange('refreshBasket', (baskets, _: void) => baskets.fetchBasket({ updateBasket: true }));
+
+/** For work that goes on after a wait: the basket as it is held by then. */
+export function useGetHeldBasket() {
+  const queryClient = useQueryClient();
+  return () => queryClient.getQueryData<Basket>(HELD_BASKET);
+}

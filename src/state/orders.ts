@@ -89,6 +89,11 @@ export function useBillingReasons(options?: ReadOptions<{ reasons: BillingReason
 
 const write = writesOf(() => useOrdersRepository().ordersRepository);
 
+/** The newest orders as the service has them now, past the cache. */
+export const useReadNewestOrders = write(
+  'readNewestOrders',
+  async (orders, numberOfItems: number) => (await orders.fetchOrders({ offset: 0, numberOfItems })).orders,
+);
 export const useCreateOrder = write('createOrder', (orders, order: CreateOrderInput) => orders.createOrder(order), [
   'createOrder',
 ]);

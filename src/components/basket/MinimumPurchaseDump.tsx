@@ -9,7 +9,7 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
-import { BasketIcon } from './BasketIcon';
+import { BasketIcon } from '../marketplace/BasketIcon';
 import { MsgAlertCarConditionalRendering } from './MsgAlertCar';
 import { useDeliverablePrices, type PricedBasket } from './useDeliverablePrices';
 

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { cubeSendImage } from '@/assets/basket/pictures';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -16,13 +15,11 @@ interface OrderBreakdownProps {
     prices: { deliveryCost: number; couponDiscount: number; finalPrice: number };
     creditTransactionInfo?: { interests: number };
   };
-  /** After the discount's label. */
-  discountControl?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Every price of an order. It adds up nothing itself. */
-export function OrderBreakdown({ dropdownElements, order, discountControl, style }: OrderBreakdownProps) {
+export function OrderBreakdown({ dropdownElements, order, style }: OrderBreakdownProps) {
   const { t } = useTranslation();
   const texts = t.basketCheckout.validation;
   const { deliveryCost, couponDiscount, finalPrice } = order.prices;
@@ -51,7 +48,6 @@ export function OrderBreakdown({ dropdownElements, order, discountControl, style
           {...saving}
           icon={<Picture source={cubeSendImage} style={styles.parcel} />}
           label={texts.discount}
-          control={discountControl}
           sign="-"
           amount={couponDiscount}
         />

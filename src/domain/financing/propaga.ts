@@ -20,7 +20,8 @@ export interface AmountClient {
 }
 
 export interface TransactionSimulationRequest {
-  cornerStoreId: string;
+  /** Absent until the lender has told it. */
+  cornerStoreId?: string;
   /** Pesos. */
   totalAmount: number;
 }
