@@ -69,3 +69,14 @@ it('keeps the late answer of a former shop from the next one, which is changing 
   await act(async () => answers[1]!(holding(8)));
   expect(queryClient.getQueryData(['fetchBasket'])).toEqual(holding(8));
 });
+
+it('does not let a slow read from before a change undo it', async () => {
+  const answers: ((basket: Basket) => void)[] = [];
+  const fetchBasket = () => new Promise<Basket>((resolve) => answers.push(resolve));
+  queryClient.setQueryData(['fetchBasket'], holding(4));
+  const { changes } = shop({ fetchBasket, updateProduct: async () => holding(8) });
+
+  await act(() => changes.current.updateProduct({ productId: product.productId, quantity: 8 }));
+  await act(async () => answers[0]!(holding(4)));
+  expect(queryClient.getQueryData(['fetchBasket'])).toEqual(holding(8));
+});

@@ -1,5 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { anEmptyBasket, type Basket } from '@/domain/marketplace/Basket';
+import { anEmptyBasket, Basket } from '@/domain/marketplace/Basket';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { useBasketsRepository } from '@/ports/accessors';
 import type { BasketsRepository } from '@/ports/repositories/BasketsRepository';
@@ -26,6 +26,35 @@ export function useFetchBasket(options?: ReadOptions<Basket>, ask?: { updateBask
   );
 }
 
+function useBasketRead() {
+  const { basketsRepository } = useBasketsRepository();
+  return { queryKey: HELD_BASKET, queryFn: () => basketsRepository.fetchBasket({}) };
+}
+
+/** A product's units in the basket that is held. Asks for nothing, and draws again only when that number changes. */
+export function useProductQuantity(productId: string) {
+  const select = (basket: Basket) => Basket.getProductQuantity(productId, basket);
+  return useQuery({ ...useBasketRead(), enabled: false, select }).data ?? 0;
+}
+
+const isThere = () => true;
+
+/** For a screen that needs a basket but shows none of it: reads it only where none is held. */
+export const useHasBasket = () =>
+  named('hasBasket', useQuery({ ...useBasketRead(), refetchOnMount: false, select: isThere }), false);
+
+/** After a change that failed: only its answer may have been lost. Never fails; the read keeps its own error. */
+export function useReadBasketAgain() {
+  const queryClient = useQueryClient();
+  const read = useBasketRead();
+  return async () => {
+    // Gone after a sign-out.
+    if (!queryClient.getQueryState(HELD_BASKET)) return;
+    await queryClient.cancelQueries({ queryKey: HELD_BASKET });
+    await queryClient.prefetchQuery(read);
+  };
+}
+
 /** A change of the basket. It is done when every screen has the basket that came of it. */
 function useChange<N extends string, V, T extends Basket | void>(
   name: N,
@@ -42,7 +71,11 @@ function useChange<N extends string, V, T extends Basket | void>(
       onSuccess(basket, _value, thisChange) {
         // A sign-out forgets the changes under way: their answers belong to the former shop.
         const isRemembered = queryClient.isMutating({ predicate: ({ state }) => state.context === thisChange });
-        if (isRemembered) queryClient.setQueryData(HELD_BASKET, basket ?? anEmptyBasket());
+        if (!isRemembered) return;
+        queryClient.setQueryData(HELD_BASKET, basket ?? anEmptyBasket());
+        // A read from before the change would bring the former basket back: it starts anew.
+        const held = { queryKey: HELD_BASKET };
+        if (queryClient.isFetching(held)) void queryClient.invalidateQueries(held);
       },
     }),
   );

@@ -126,6 +126,8 @@ export const productCard = {
   cancel: 'Entendido',
 };
 
+export const quantityControls = { remove: 'Remove product', add: 'Add product', quantity: 'Product quantity' };
+
 export const productDetail = {
   soldOut: 'Espéralo pronto',
   display: (count: number) => `Display con ${pieces(count)}`,

@@ -75,6 +75,7 @@ export const esMxLocale = {
   restock: catalogue.restock,
   paymentMedia: purchases.paymentMedia,
   productCard: catalogue.productCard,
+  quantityControls: catalogue.quantityControls,
   productDetail: catalogue.productDetail,
   weekDays: shared.weekDays,
   bannerFavorite: catalogue.bannerFavorite,

@@ -1,0 +1,2 @@
+export { default as categoryFallback } from './category.svg';
+export { default as emptyBasket } from './empty-basket.svg';

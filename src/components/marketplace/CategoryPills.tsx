@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { categoryFallback } from '@/assets/catalogue/pictures';
+import type { Category } from '@/domain/marketplace/Category';
+import { RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { CardPicture } from '../carousels/CarouselImageCard';
+import { CategoryColorMap } from '../tokens/categoryColors';
+import { COLORS } from '../tokens/colors';
+import { gridUnits } from '../tokens/gridUnits';
+import { TypographyLegacy } from '../typography/TypographyLegacy';
+import { categoryPillMarginLeft, getCategoriesSortedByPillOrder } from './pillOrder';
+import { Touchable } from '../buttons/Touchable';
+
+/** Ways into the catalogue, where a list has nothing to show. */
+export function CategoryPills({ categories }: { categories: Category[] }) {
+  const { t } = useTranslation();
+  const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  return (
+    <View style={styles.rows}>
+      {getCategoriesSortedByPillOrder(categories).map(({ pillOrder: _, ...category }) => {
+        const { name } = category;
+        const label = t.marketplaceCategories[name] ?? name;
+        return (
+          <Touchable
+            key={category.categoryId}
+            aria-label={`${name}-search`}
+            accessibilityHint={label}
+            onPress={() => currentFlow.pushToCategorySearch({ category })}
+            style={[
+              styles.pill,
+              {
+                backgroundColor: CategoryColorMap[name] ?? COLORS.SURFACE[300],
+                marginLeft: categoryPillMarginLeft[name] ?? gridUnits(2),
+              },
+            ]}
+          >
+            <View role="img" aria-label={`${name}-image`}>
+              <CardPicture image={category.imageUrl} onErrorImage={categoryFallback} style={styles.picture} />
+            </View>
+            <TypographyLegacy.CaptionSemiBold accessibilityRole="text" aria-label={`${name}-text`} style={styles.label}>
+              {label}
+            </TypographyLegacy.CaptionSemiBold>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const HEIGHT = gridUnits(4.5);
+const RADIUS = gridUnits(2);
+
+const styles = StyleSheet.create({
+  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    borderRadius: RADIUS,
+    marginBottom: gridUnits(2),
+  },
+  picture: { width: HEIGHT, height: HEIGHT, borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS },
+  label: { marginLeft: gridUnits(0.5), marginRight: gridUnits(1.5) },
+});
