@@ -17,3 +17,6 @@ export interface RuntimePermissions {
   check(permission: Permission): Promise<PermissionAnswer>;
   request(permission: Permission): Promise<PermissionAnswer>;
 }
+
+/** The API level of Android 12. */
+export const FIRST_LEVEL_WITH_BLUETOOTH_PERMISSIONS = 31;

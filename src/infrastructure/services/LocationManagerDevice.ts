@@ -1,11 +1,9 @@
 import {
-  Accuracy,
-  getCurrentPositionAsync,
   getForegroundPermissionsAsync,
-  getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
   type LocationPermissionResponse,
 } from 'expo-location';
+import { currentPosition } from '@/platform/currentPosition';
 import type { LocationManager, LocationResult, PermissionResult } from '@/ports/device';
 
 const TIME_OUT = 30_000;
@@ -14,22 +12,10 @@ const OLDEST_FIX = 60_000;
 /** The position is only asked for while the application is in use. */
 export class LocationManagerDevice implements LocationManager {
   async getCurrentPositionLocation(): Promise<LocationResult> {
-    let wait: ReturnType<typeof setTimeout> | undefined;
     try {
-      const recent = await getLastKnownPositionAsync({ maxAge: OLDEST_FIX, requiredAccuracy: 100 }).catch(() => null);
-      const { coords } =
-        recent ??
-        (await Promise.race([
-          getCurrentPositionAsync({ accuracy: Accuracy.High }),
-          new Promise<never>((_, reject) => {
-            wait = setTimeout(() => reject(new Error('No position in time')), TIME_OUT);
-          }),
-        ]));
-      return { success: true, location: { latitude: coords.latitude, longitude: coords.longitude } };
+      return { success: true, location: await currentPosition({ timeOut: TIME_OUT, maxAge: OLDEST_FIX }) };
     } catch (error) {
       return { success: false, error };
-    } finally {
-      clearTimeout(wait);
     }
   }
 

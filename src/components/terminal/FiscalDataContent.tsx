@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import type { FiscalType } from '@/domain/billing';
+import type { UserInformation } from '@/domain/session/UserInformation';
+import { isValidZipCode } from '@/domain/shopAddress';
+import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { useReportFailure } from '@/state/errorBus';
+import { useFetchFiscalTypes } from '@/state/payments';
+import { useRegisterFiscalData } from '@/state/terminal/operations';
+import { useLeaving } from '@/state/useLeaving';
+import { useOnce } from '@/state/useOnce';
+import { useSubmit } from '@/state/useSubmit';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { Button } from '../buttons/Button';
+import { HeaderType, MarketplaceHeader } from '../marketplace/MarketplaceHeader';
+import { FormScreen } from '../screens/FormScreen';
+import { TextField } from '../textFields/TextField';
+import { RegimeSelector } from './forms/RegimeSelector';
+import { WithUser } from './forms/WithUser';
+
+/** A company's has 12 characters, a person's 13. */
+const RFC_LENGTH = { shortest: 12, longest: 13 };
+
+interface FiscalDataContentProps {
+  onSuccessRegister: () => void;
+  showMarketplaceHeader?: boolean;
+}
+
+/** The shop's tax regime, RFC and fiscal postal code. */
+export function FiscalDataContent({ onSuccessRegister, showMarketplaceHeader }: FiscalDataContentProps) {
+  const { t } = useTranslation();
+  const { goToPreviousScreen } = useNavigation(RootFlowName.MY_ACCOUNT).currentFlow;
+  return (
+    <>
+      {showMarketplaceHeader && (
+        <MarketplaceHeader
+          type={HeaderType.REGISTER_BUSINESS_FLOW}
+          title={t.screenNames.myAccount}
+          onPressAction={goToPreviousScreen}
+          basketEnabled={false}
+          terminalEnabled={false}
+          searchEnabled={false}
+        />
+      )}
+      <WithUser>{(user) => <Form user={user} onSaved={onSuccessRegister} />}</WithUser>
+    </>
+  );
+}
+
+function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void }) {
+  const { t } = useTranslation();
+  const texts = t.myTolvekTerminal;
+  const { mutate: fetchRegimes, data: regimes, isLoading, error } = useFetchFiscalTypes();
+  const { registerFiscalData } = useRegisterFiscalData();
+  const { leave } = useLeaving();
+  const [regime, setRegime] = useState<FiscalType>();
+  // What was stored is not flagged until it is edited.
+  const [rfc, setRfc] = useState({ value: user.rfc ?? '', error: false });
+  const [postalCode, setPostalCode] = useState({ value: user.postalCode ?? '', error: false });
+
+  useOnce(fetchRegimes);
+  useReportFailure(error, MarketplaceFlowScreen.REGISTER_FISCAL_DATA);
+
+  const { submit, isSubmitting } = useSubmit(() =>
+    registerFiscalData({ rfc: rfc.value, postalCode: postalCode.value, taxRegimeId: regime?.id ?? '' }).then(
+      () => leave(onSaved),
+      // The client has logged it; the form stays as it is.
+      () => undefined,
+    ),
+  );
+  const isComplete = Boolean(regime) && [rfc, postalCode].every((field) => field.value && !field.error);
+
+  return (
+    <FormScreen
+      actions={<Button.Primary title={t.common.save} disabled={!isComplete} isLoading={isSubmitting} onPress={submit} />}
+    >
+      <RegimeSelector regimes={regimes?.fiscalTypes ?? []} isLoading={isLoading} chosen={regime} onChoose={setRegime} />
+      <TextField
+        {...rfc}
+        label={texts.rfc}
+        placeholder={texts.rfcPlaceholder}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        maxLength={RFC_LENGTH.longest}
+        helperText={rfc.error ? texts.enterCorrectlyRfc : texts.enterTwelveDigits}
+        onChangeText={(value) => setRfc({ value, error: value !== '' && value.length < RFC_LENGTH.shortest })}
+      />
+      <TextField
+        {...postalCode}
+        label={texts.fiscalPostalCode}
+        placeholder={texts.postalCodePlaceholder}
+        keyboardType="number-pad"
+        helperText={postalCode.error ? texts.enterCorrectlyPostalCode : undefined}
+        onChangeText={(value) => setPostalCode({ value, error: value !== '' && !isValidZipCode(value) })}
+      />
+    </FormScreen>
+  );
+}

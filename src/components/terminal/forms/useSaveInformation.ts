@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
+import type { UserInformation } from '@/domain/session/UserInformation';
+import { removeSpaces } from '@/domain/text';
+import { EventType } from '@/domain/tracking/analytics';
+import { BrazeEventType } from '@/domain/tracking/engagement';
+import { MyAccountFlowScreen, RootFlowName } from '@/navigation/routes';
+import { getCardReader } from '@/platform/cardReader/getCardReader';
+import { useAuth, useNavigation } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { usePragaContext, useTPVStatusContext } from '@/state/holders/cardTerminal';
+import { startKit } from '@/state/terminal/kit';
+import { useRegisterBusiness, useUpdateClabeAccount } from '@/state/terminal/operations';
+import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { useSubmit } from '@/state/useSubmit';
+import { personalInformationBody, type InformationForm, type Mode } from './informationForm';
+import { RegisterBusinessBody } from './RegisterBusinessBody';
+
+/** The one request of each mode of the information form, and what follows it. */
+export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessRegisterBusiness?: () => void) {
+  const { auth } = useAuth();
+  const { currentFlow } = useNavigation(RootFlowName.MY_ACCOUNT);
+  const { registerBusiness } = useRegisterBusiness();
+  const { updateClabeAccount } = useUpdateClabeAccount();
+  const { setPragaStatus } = usePragaContext();
+  const { tpvStatus } = useTPVStatusContext();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { sendBrazeEvent } = useSendBrazeEvent();
+  const { handleGlobalError } = useHandleGlobalError();
+  const { leave } = useLeaving();
+  const [failure, setFailure] = useState<{ code?: string }>();
+  const showFailure = (error: unknown) => setFailure({ code: (Object(error) as { code?: string }).code });
+
+  async function register({ values, checkRecipientResources }: InformationForm) {
+    if (!getCardReader()) return setFailure({ code: mapPragaStatusErrorCode.SDK_ERROR });
+    const { day, month, year } = values.birthDate;
+    const body = RegisterBusinessBody(
+      values.name,
+      values.fatherLastName,
+      values.motherLastName,
+      `${day}/${month}/${year}`,
+      values.clabeAccount,
+      checkRecipientResources,
+      tpvStatus,
+      user,
+    );
+    return registerBusiness(body).then(({ businessId }) => {
+      void startKit(businessId);
+      setPragaStatus({ businessID: businessId, registered: true });
+      void sendAnalyticsEvent(EventType.TPV_UPDATE_CLABE_SUCCESS);
+      if (onSuccessRegisterBusiness) leave(onSuccessRegisterBusiness);
+      void sendBrazeEvent(BrazeEventType.TPV_CLIENT);
+    }, showFailure);
+  }
+
+  const replaceAccount = ({ values, checkRecipientResources }: InformationForm) =>
+    updateClabeAccount({
+      merchant: { bankAccount: { account: removeSpaces(values.clabeAccount) }, checkRecipientResources },
+    }).then(
+      () => {
+        void sendAnalyticsEvent(EventType.TPV_UPDATE_CLABE_SUCCESS);
+        leave(currentFlow.pushToSuccessRegisterInformation);
+      },
+      (error: unknown) => {
+        showFailure(error);
+        console.log('updateClabeAccount error', error);
+      },
+    );
+
+  const updateProfile = ({ values }: InformationForm) =>
+    auth.updatePersonalInformation(personalInformationBody(values)).then(
+      () => leave(currentFlow.goToPreviousScreen),
+      (error: unknown) => handleGlobalError({ error, screen: MyAccountFlowScreen.EDIT_PERSONAL_INFORMATION }),
+    );
+
+  const { submit, isSubmitting } = useSubmit(
+    { registration: register, bankAccount: replaceAccount, personalData: updateProfile }[mode],
+  );
+  return { save: submit, isSaving: isSubmitting, failure, closeFailure: () => setFailure(undefined) };
+}

@@ -1,0 +1,3 @@
+import { steadyAdapter } from './bluetoothAdapter';
+
+export const bluetooth = steadyAdapter('Unsupported');

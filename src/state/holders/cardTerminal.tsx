@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import type { PragaStatus, TPVStatus } from '@/domain/sales/cardTerminal';
+import { useReaderEvent } from '../terminal/useReaderEvent';
+import { createHolder } from './createHolder';
+
+/* The next shop must not charge under the former one's merchant, nor with its reader. */
+
+const praga = createHolder<PragaStatus | undefined>(undefined, {
+  accessor: 'usePragaContext',
+  context: 'TPVStatusContext',
+});
+const tpv = createHolder<TPVStatus | undefined>(undefined, {
+  accessor: 'useTPVStatusContext',
+  context: 'TPVStatusContext',
+});
+
+export const PragaStatusProvider = praga.Provider;
+
+export const TPVStatusProvider = ({ children }: { children: ReactNode }) => (
+  <tpv.Provider>
+    <OncePaired />
+    {children}
+  </tpv.Provider>
+);
+
+export const usePragaContext = () => ({ pragaStatus: praga.useValue(), setPragaStatus: praga.useSet() });
+export const useTPVStatusContext = () => ({ tpvStatus: tpv.useValue(), setTPVStatus: tpv.useSet() });
+
+function OncePaired() {
+  const { tpvStatus } = useTPVStatusContext();
+  return tpvStatus ? <ConnectionWatch status={tpvStatus} /> : null;
+}
+
+/** Not the charge tab's task: every receipt closes that tab, and a reader that then fell asleep would stay "connected". */
+function ConnectionWatch({ status }: { status: TPVStatus }) {
+  const { setTPVStatus } = useTPVStatusContext();
+  useReaderEvent('onDeviceConnected', ({ connected }) =>
+    setTPVStatus({
+      ...status,
+      connected,
+      allowReconnection: true,
+      hardwareInfo: connected ? (status.hardwareInfo ?? null) : null,
+    }),
+  );
+  return null;
+}

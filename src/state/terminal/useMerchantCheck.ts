@@ -1,0 +1,44 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { getPragaConfiguration } from '@/config/pragaConfiguration';
+import { isNetworkError } from '@/domain/errors';
+import type { PragaStatus } from '@/domain/sales/cardTerminal';
+import { useAuth } from '@/ports/accessors';
+import { usePragaContext } from '../holders/cardTerminal';
+import { USER_INFORMATION_KEY } from '../session';
+import { useCheckRegisterMerchant } from './operations';
+
+/**
+ * Asks whether the shop is a card merchant, and writes the answer into the card-merchant status. Without an answer it
+ * writes nothing and rejects: a registered shop must not be led to register again.
+ */
+export function useMerchantCheck() {
+  const { auth } = useAuth();
+  const queryClient = useQueryClient();
+  const { checkRegisterMerchant } = useCheckRegisterMerchant();
+  const { setPragaStatus } = usePragaContext();
+
+  async function checkMerchant(): Promise<PragaStatus> {
+    const user = await queryClient.ensureQueryData({ queryKey: USER_INFORMATION_KEY, queryFn: () => auth.me() });
+    let hasSessionEnded = false;
+    const stopWatching = auth.onSessionChange((isSignedIn) => {
+      if (!isSignedIn) hasSessionEnded = true;
+    });
+    const status = await checkRegisterMerchant(user.shopkeeperId ?? '')
+      .then(
+        ({ businessId }): PragaStatus => ({
+          businessID: getPragaConfiguration(Number(businessId)).businessID,
+          registered: true,
+        }),
+        (failure: unknown): PragaStatus => {
+          console.log('checkRegisterMerchant error', failure);
+          if (isNetworkError(Object(failure))) throw failure;
+          return { registered: false, businessID: undefined };
+        },
+      )
+      .finally(stopWatching);
+    if (!hasSessionEnded) setPragaStatus(status);
+    return status;
+  }
+
+  return { checkMerchant };
+}

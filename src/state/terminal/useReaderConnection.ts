@@ -1,0 +1,119 @@
+import { useRef, type Dispatch } from 'react';
+import { PRAGA_TESTING_BUSINESS_ID } from '@/config/constants';
+import { getPragaConfiguration } from '@/config/pragaConfiguration';
+import { releaseChannel, releaseChannelIsStaging } from '@/config/releaseChannel';
+import { isOneOf } from '@/domain/names';
+import { CountryTPV } from '@/domain/sales/cardMerchant';
+import { mapPragaStatusErrorCode, PragaStatusError } from '@/domain/sales/cardReader';
+import type { POSTerminalHardwareInfo } from '@/domain/sales/cardTerminal';
+import { RootFlowName } from '@/navigation/routes';
+import { getCardReader } from '@/platform/cardReader/getCardReader';
+import { useHandleGlobalError } from '../errorBus';
+import { usePragaContext, useTPVStatusContext } from '../holders/cardTerminal';
+import { useUserId } from '../session';
+import { useSilence } from '../useSilence';
+import { useRegisterTPVBusiness } from './operations';
+import { PragaBluetoothReducerActionType as Action, type PairingAction, type PairingState } from './pairingState';
+import { useReaderEvent } from './useReaderEvent';
+
+/** Milliseconds. */
+const LONGEST_CONNECTING = 30_000;
+
+/** The second half of a pairing: it connects the chosen reader and joins it to the merchant. */
+export function useReaderConnection(state: PairingState, dispatch: Dispatch<PairingAction>, isChargePad: boolean) {
+  const { pragaStatus } = usePragaContext();
+  const { tpvStatus, setTPVStatus } = useTPVStatusContext();
+  const { registerTPV } = useRegisterTPVBusiness();
+  const { userId = '' } = useUserId();
+  const { handleGlobalError } = useHandleGlobalError();
+  /** Held while this host's own pairing is under way. */
+  const underWay = useRef<{ isAssociating: boolean }>(undefined);
+
+  function showError(detail?: string) {
+    underWay.current = undefined;
+    dispatch({ type: Action.PAIRING_ERROR, payload: detail });
+  }
+
+  function applyErrorPairing(detail: string | undefined, allowReconnection = false) {
+    getCardReader()?.module.disconnectDevice().catch(console.log);
+    showError(detail);
+    setTPVStatus({ connected: false, allowReconnection, hardwareInfo: null, detail: null });
+  }
+
+  /** `reason` is a failure kind or the service's own code. */
+  function refuse(reason: string, message: string, allowReconnection = false) {
+    if (!isChargePad) return applyErrorPairing(reason);
+    handleGlobalError({ error: new Error(message), screen: RootFlowName.CHARGE });
+    return applyErrorPairing(
+      isOneOf(PragaStatusError, reason) ? mapPragaStatusErrorCode[reason] : undefined,
+      allowReconnection,
+    );
+  }
+
+  function handleConnectDevice() {
+    if (underWay.current) return;
+    dispatch({ type: Action.CONNECT_DEVICE });
+    if (!state.deviceToConnect) return showError(mapPragaStatusErrorCode.NO_CONNECTED);
+    const pairing = { isAssociating: false };
+    underWay.current = pairing;
+    getCardReader()
+      ?.module.connectToDevice(state.deviceToConnect.address)
+      .catch((failure: unknown) => {
+        console.log(failure);
+        if (underWay.current === pairing) showError(mapPragaStatusErrorCode.NO_CONNECTED);
+      });
+  }
+
+  function associate(told: POSTerminalHardwareInfo) {
+    const pairing = underWay.current;
+    if (!pairing || pairing.isAssociating) return;
+    pairing.isAssociating = true;
+    const held = pragaStatus?.businessID;
+    if (!held || (!isChargePad && held === PRAGA_TESTING_BUSINESS_ID)) {
+      return refuse(PragaStatusError.HAS_NOT_BUSINESS_ID, 'PragaStatusError.HAS_NOT_BUSINESS_ID', true);
+    }
+    // Testers share a few readers, and the service gives a serial number to one shop only.
+    const isShared = isChargePad && releaseChannelIsStaging(releaseChannel());
+    const hardwareInfo = isShared ? { ...told, serialNumber: `${told.serialNumber}_${userId.slice(-4)}` } : told;
+
+    registerTPV({
+      businessId: getPragaConfiguration(held).businessID,
+      serialNumber: hardwareInfo.serialNumber,
+      model: hardwareInfo.modelDevice,
+      createdTime: Date.now(),
+      country: CountryTPV.MX,
+    }).then(
+      () => {
+        if (underWay.current !== pairing) return;
+        underWay.current = undefined;
+        dispatch({ type: Action.PAIRING_SUCCESSFUL });
+        setTPVStatus({
+          connected: true,
+          allowReconnection: tpvStatus?.allowReconnection ?? true,
+          hardwareInfo,
+          detail: state.deviceToConnect ?? null,
+        });
+      },
+      (failure: unknown) => {
+        if (underWay.current !== pairing) return;
+        const { error, code } = Object(failure) as { error?: unknown; code: string };
+        if (error) refuse(code, `RegisterTPVBusinessResponse: ${code}`);
+        else refuse(PragaStatusError.SERVICE_ERROR, 'PragaStatusError.SERVICE_ERROR');
+      },
+    );
+  }
+
+  useReaderEvent('onDeviceConnected', ({ connected }) => {
+    if (!underWay.current) return;
+    if (connected) getCardReader()?.module.getDeviceInfo().catch(console.log);
+    else showError(isChargePad ? mapPragaStatusErrorCode.NO_CONNECTED : undefined);
+  });
+  useReaderEvent('onReturnDeviceInfo', associate);
+  useSilence(
+    state.showPairingInProcessModal && state.posTerminalConnectionStatus.status === 'CONNECTING',
+    () => applyErrorPairing(mapPragaStatusErrorCode.NO_CONNECTED),
+    LONGEST_CONNECTING,
+  );
+
+  return { handleConnectDevice };
+}
