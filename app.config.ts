@@ -25,6 +25,7 @@ const location = 'Tolvek usa tu ubicación para encontrar la dirección de tu ti
 const camera = 'Tolvek usa la cámara para leer códigos de barras y tomar las fotos que tú elijas.';
 const photos = 'Tolvek usa la foto que elijas como imagen de tu perfil.';
 const contacts = 'Tolvek lee el contacto que elijas para llenar su número de teléfono.';
+const bluetooth = 'Tolvek usa Bluetooth para conectarse con tu Terminal Tolvek®.';
 
 const drawings = './src/assets/app';
 const brandColor = '#0277d9';
@@ -58,7 +59,11 @@ const config: ExpoConfig = {
       data: { scheme: 'https', host },
     })),
     // Up to Android 9 the camera takes no photo without the storage.
-    permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.WRITE_EXTERNAL_STORAGE'],
+    permissions: [
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.BLUETOOTH_ADVERTISE',
+    ],
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.WRITE_CONTACTS',
@@ -95,6 +100,7 @@ const config: ExpoConfig = {
     ],
     ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
+    ['react-native-ble-manager', { bluetoothAlwaysPermission: bluetooth }],
     ['expo-contacts', { contactsPermission: contacts }],
     // Firebase can be linked statically only when it comes from CocoaPods.
     ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: firebasePods } }],

@@ -1,5 +1,10 @@
 import { Hono } from 'hono';
-import { cardInformationFromTPVFixture, nearbyReaders, posTransactionDataFixture, readerHardware } from '../samples/terminal';
+import {
+  cardInformationFromTPVFixture,
+  nearbyReaders,
+  posTransactionDataFixture,
+  readerHardware,
+} from '../samples/terminal';
 import type { PragaConfiguration, PragaEvents, PragaTransactionStatus } from '../src/domain/sales/cardReader';
 import type { StandInAnswer } from '../src/platform/cardReader/standIn';
 import { part, type World } from './World';

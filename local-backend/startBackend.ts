@@ -4,6 +4,7 @@ import { cors } from 'hono/cors';
 import type { AddressInfo, Socket } from 'node:net';
 import type { Server } from 'node:http';
 import { sampleBanners } from '../samples/services';
+import { cardReaderRoutes } from './cardReader';
 import { pictures } from './pictures';
 import { services } from './services';
 import { pageAround } from './trying/pageAround';
@@ -47,6 +48,11 @@ const settingsFor = (origin: string, channel: string): Record<string, string> =>
   DEPOSIT_ACCOUNT_CLABE: '0001 8000 1234 5678 95',
   DEPOSIT_ACCOUNT_HOLDER: 'Servicios Tolvek, S.A. de C.V.',
   DEPOSIT_ACCOUNT_BANK: 'Banco de Ejemplo',
+  GETNET_API_KEY: 'local',
+  GETNET_ENCRYPTION_KEY: 'local',
+  GETNET_USER_CODE: 'local',
+  GETNET_ENVIRONMENT: 'DEV',
+  GETNET_PRAGA_ACCOUNT: '9100',
   PLAY_STORE_URL: `${origin}/site/play-store`,
   APP_STORE_URL: `${origin}/site/app-store`,
   CONTENTFUL_SPACE_ID: 'local',
@@ -112,6 +118,7 @@ export async function startBackend({
     return undefined;
   });
   for (const { path, routes } of services) app.route(path, routes(world));
+  app.route('/card-reader', cardReaderRoutes(world));
   app.route('/pictures', pictures);
   app.route('/', pageAround(world, application));
   app.route(

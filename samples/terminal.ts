@@ -1,4 +1,5 @@
 import type { BusinessRegistration, POSTerminalInformation } from '../src/domain/sales/cardMerchant';
+import type { POSTerminalDeviceDetail, POSTerminalHardwareInfo } from '../src/domain/sales/cardTerminal';
 import type {
   POSTerminalChargeLimits,
   ProductTransactionRequest,
@@ -36,6 +37,20 @@ export const mockPOSTerminalInformationResponse: POSTerminalInformation = {
 };
 
 /* What the card reader tells. */
+
+export const nearbyReaders: POSTerminalDeviceDetail[] = [
+  { name: 'Terminal 4711', address: '00:11:22:33:47:11', isBonded: false },
+  { name: 'Terminal 0815', address: '00:11:22:33:08:15', isBonded: false },
+];
+
+export const readerHardware: POSTerminalHardwareInfo = {
+  serialNumber: terminal.serialNumber,
+  modelDevice: terminal.model,
+  levelBattery: '80%',
+  bootLoaderVersion: '1.0',
+  firmwareVersion: '2.4',
+  hardwareVersion: '1.2',
+};
 
 const placeholderText = 'placeholderText';
 const cardHolderName = 'APELLIDO/NOMBRE';

@@ -68,7 +68,7 @@ export function business(world: World) {
       return context.json(failure('INVALID_BANK_ACCOUNT', 'A CLABE has 18 digits'), 400);
     }
     const registered = {
-      ...registration(account.id, merchants(world).size, world.now().getTime()),
+      ...(merchantOf(account) ?? registration(account.id, merchants(world).size, world.now().getTime())),
       ...tpv,
       bankAccount: merchant.bankAccount.account,
     };

@@ -89,6 +89,8 @@ export const restock = {
     selectYourTerminal: 'Selecciona tu Terminal Tolvek® que aparece debajo para continuar.',
     devicesAvailables: 'Dispositivos disponibles:',
     clickAndCollect: 'Da click y comienza a cobrar',
+    pairing: 'Emparejando Terminal',
+    searchAgain: 'Buscar de nuevo',
     isConnectingToTerminal: 'Se esta conectando tu Terminal Tolvek®. Esto demora solo unos segundos.',
   },
   tpvInformation: {

@@ -110,7 +110,7 @@ function Horizontal({
     <Base visible={visible} label={title}>
       <Texts>
         {showImage && <Picture source={card3DPng} style={styles.image} />}
-        <Title style={style}>{title}</Title>
+        {title !== '' && <Title style={style}>{title}</Title>}
         {children}
       </Texts>
       <View style={[styles.actions, styles.row]}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FiscalType } from '@/domain/billing';
+import type { FiscalType } from '@/';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { isValidZipCode } from '@/domain/shopAddress';
 import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
@@ -72,7 +72,9 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
 
   return (
     <FormScreen
-      actions={<Button.Primary title={t.common.save} disabled={!isComplete} isLoading={isSubmitting} onPress={submit} />}
+      actions={
+        <Button.Primary title={t.common.save} disabled={!isComplete} isLoading={isSubmitting} onPress={submit} />
+      }
     >
       <RegimeSelector regimes={regimes?.fiscalTypes ?? []} isLoading={isLoading} chosen={regime} onChoose={setRegime} />
       <TextField

@@ -89,7 +89,12 @@ export function InformationFields({ mode, form, setForm }: InformationFieldsProp
             {...clabeInput}
             {...field('clabeAccount')}
           />
-          <TextField ref={repetition} label={bank.repeatClabeAccount} {...clabeInput} {...field('repeatClabeAccount')} />
+          <TextField
+            ref={repetition}
+            label={bank.repeatClabeAccount}
+            {...clabeInput}
+            {...field('repeatClabeAccount')}
+          />
           <Consent text={bank.declarationOfRealDestination} {...consent('checkRecipientResources')} />
           <Consent
             text={bank.policy.accept}

@@ -18,7 +18,11 @@ export function WithUser({ header, children }: WithUserProps) {
   return (
     <>
       {header}
-      {error && !isFetching ? <ReadFailure error={error} screen={RootFlowName.MY_ACCOUNT} onRetry={refetch} /> : <Loader />}
+      {error && !isFetching ? (
+        <ReadFailure error={error} screen={RootFlowName.MY_ACCOUNT} onRetry={refetch} />
+      ) : (
+        <Loader />
+      )}
     </>
   );
 }

@@ -61,7 +61,9 @@ export function ModalDevicesAvailables({
       disabledRightAction={!selected}
     >
       <TypographyLegacy.Caption>{texts.selectYourTerminal}</TypographyLegacy.Caption>
-      <TypographyLegacy.CaptionSemiBold style={styles.caption}>{texts.devicesAvailables}</TypographyLegacy.CaptionSemiBold>
+      <TypographyLegacy.CaptionSemiBold style={styles.caption}>
+        {texts.devicesAvailables}
+      </TypographyLegacy.CaptionSemiBold>
       {devices.length === 0 ? (
         <View style={styles.rescan}>{rescan}</View>
       ) : (
