@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FiscalType } from '@/';
+import type { FiscalType } from '@/domain/sales/cardMerchant';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { isValidZipCode } from '@/domain/shopAddress';
 import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';

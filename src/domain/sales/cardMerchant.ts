@@ -93,6 +93,12 @@ export interface UpdateClabeRequest {
   merchant: { bankAccount: { account: string }; checkRecipientResources: boolean };
 }
 
+/** A tax regime: its code and its name. */
+export interface FiscalType {
+  id: string;
+  description: string;
+}
+
 export interface FiscalDataRequest {
   rfc: string;
   postalCode: string;

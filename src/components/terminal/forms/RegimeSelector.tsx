@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import type { FiscalType } from '@/';
+import type { FiscalType } from '@/domain/sales/cardMerchant';
 import { useExternalBottomSheet, useKeyboard } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
 import { useTranslation } from '@/texts/TranslationProvider';
