@@ -4,6 +4,9 @@ export { ZIP_CODE_LENGTH } from '@/domain/shopAddress';
 /** Pesos of prepaid balance below which a cash sale first warns. */
 export const MINIMUM_BALANCE = 500;
 
+/** Milliseconds. A phone waits for ever on a connection that has gone silent, and with it the screen that reads. */
+export const LONGEST_READ = 30_000;
+
 /** Seconds before a delivery word may be sent again. */
 export const RESENT_TIME = 30;
 

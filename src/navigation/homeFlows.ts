@@ -1,7 +1,14 @@
 import type { Category, CategoryName } from '@/domain/marketplace/Category';
+import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { flow, goBack, navigate, navigateWith, silent, type BaseNative } from './flow';
 import type { Untyped } from './routeParams';
 import { HOME_TAB_SCREEN, HomeFlowScreen, MarketplaceFlowScreen as Route, OrdersFlowScreen } from './routes';
+
+export interface RestockParams {
+  tab?: HOME_TAB_SCREEN;
+  /** Of the order that has just been placed. */
+  paymentMethodSelected?: PaymentOptionName;
+}
 
 export interface HomeRouteParams {
   [HomeFlowScreen.MY_CREDIT]: { creditProvider?: string };
@@ -11,7 +18,7 @@ export interface HomeRouteParams {
   [Route.BRAND_SEARCH]: { brandName: string };
   [Route.CATEGORY_SEARCH]: { category: Category; subcategoryId?: string };
   [Route.PRODUCT_DETAIL]: ProductDetailParams;
-  [Route.RESTOCK]: { tab?: HOME_TAB_SCREEN; paymentMethodSelected?: string };
+  [Route.RESTOCK]: RestockParams;
   [Route.OFFERS_SEARCH]: { categoryName?: CategoryName };
   [Route.CUSTOM_SECTION_PRODUCTS_SEARCH]: { customSectionName?: string; categoryName?: CategoryName };
 }

@@ -23,6 +23,20 @@ export const home = {
     logout: 'Cerrar sesión',
     help: 'Ayuda',
     myAccount: 'Mi cuenta',
+    entries: {
+      ORDERS: 'Mis pedidos',
+      OFFERS: 'Mis ofertas',
+      COUPONS: 'Mis cupones',
+      MY_BUSINESS: 'Mis cobros',
+      FAVORITES_SEARCH: 'Mis favoritos',
+      MY_CREDIT: 'Mi préstamo',
+    },
+  },
+  promotion: 'Promoción',
+  unnamedSection: 'N/A',
+  creditBanners: {
+    PROPAGA: { title: 'Surte ahora, paga después', text: 'Conoce tu préstamo' },
+    GIRO: { title: 'Haz crecer tu negocio', text: 'Conoce tu crédito' },
   },
   rechargeBalance: 'Recargar saldo',
   balanceBanner: { actualBalance: 'Saldo actual ', recharge: 'Recargar' },
@@ -59,6 +73,7 @@ export const brands = {
   title: 'Marcas',
   overNBrands: (count: Value) => `Más de ${count} marcas`,
   seeAll: 'Ver\ntodas',
+  seeAllBrands: 'Ver todas las marcas',
 };
 
 export const restock = {

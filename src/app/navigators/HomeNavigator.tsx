@@ -1,4 +1,6 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { HeaderHome } from '@/components/headers/HeaderHome';
 import { BalanceRecharge } from '@/features/billers/BalanceRecharge';
 import { CouponsNavigator } from '@/features/basket/CouponsNavigator';
 import { FinancesPropagaNavigator } from '@/features/financing/FinancesPropagaNavigator';
@@ -8,14 +10,24 @@ import { MyBusinessNavigator } from '@/features/business/MyBusinessNavigator';
 import { MyCreditNavigator } from '@/features/financing/MyCreditNavigator';
 import { OffersNavigator } from '@/features/catalogue/OffersNavigator';
 import { OrdersNavigator } from '@/features/orders/OrdersNavigator';
-import { HomeFlowScreen as Route } from '@/navigation/routes';
+import { HomeFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { stackOptions } from '@/navigation/stackOptions';
+import { useSetScreenAnalytics } from '@/state/tracking';
 import { MarketplaceNavigator } from './MarketplaceNavigator';
 
 const Stack = createStackNavigator();
 
+const homeHeader: StackNavigationOptions = {
+  headerShown: true,
+  headerMode: 'screen',
+  header: ({ navigation }) => <HeaderHome stack onPressAction={navigation.goBack} />,
+};
+
 export function HomeNavigator() {
+  useSetScreenAnalytics(RootFlowName.HOME);
   return (
+<PortalProvider>
+<PortalHost name="bottom-sheet" />
     <Stack.Navigator screenOptions={stackOptions}>
       <Stack.Screen name={Route.MARKETPLACE} getComponent={() => MarketplaceNavigator} />
       <Stack.Screen name={Route.ORDERS} getComponent={() => OrdersNavigator} />
@@ -24,9 +36,9 @@ export function HomeNavigator() {
       <Stack.Screen name={Route.MY_BUSINESS} getComponent={() => MyBusinessNavigator} />
       <Stack.Screen name={Route.MY_ACCOUNT} getComponent={() => MyAccountNavigator} />
       <Stack.Screen name={Route.HELP} getComponent={() => HelpNavigator} />
-      <Stack.Screen name={Route.BALANCE_RECHARGE} getComponent={() => BalanceRecharge} />
+      <Stack.Screen name={Route.BALANCE_RECHARGE} getComponent={() => BalanceRecharge} options={homeHeader} />
       <Stack.Screen name={Route.FINANCES} getComponent={() => FinancesPropagaNavigator} />
       <Stack.Screen name={Route.MY_CREDIT} getComponent={() => MyCreditNavigator} />
-    </Stack.Navigator>
+    </Stack.Navigator></PortalProvider>
   );
 }

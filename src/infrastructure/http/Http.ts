@@ -1,4 +1,5 @@
 import { create, type AxiosRequestConfig } from 'axios';
+import { LONGEST_READ } from '@/config/constants';
 import { UnauthorizedError } from '@/domain/errors';
 import type { Auth } from '@/ports/Auth';
 import { domainFailure, isResponseError, rawFailure, type Answer, type Failure } from './failures';
@@ -27,9 +28,6 @@ interface RequestOptions {
   /** Milliseconds after which the connection counts as lost. Never for a request that moves money. */
   timeout?: number;
 }
-
-/** Milliseconds. A phone waits for ever on a connection that has gone silent, and with it the screen that reads. */
-const LONGEST_READ = 30_000;
 
 /** A gateway that refuses a request may quote its token, and refusals end up in logs and error texts. */
 const withoutTokens = (body: unknown): unknown =>

@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { UndoNotification } from '@/components/notices/UndoNotification';
+import { ReadFailure } from '@/components/screens/ReadFailure';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { lookUpTerms } from '@/domain/financing/vocabulary';
+import { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
+import { GTagSelectItemSource } from '@/domain/tracking/analytics';
+import type { RestockParams } from '@/navigation/homeFlows';
+import { RootFlowName } from '@/navigation/routes';
+import { useIsFocused } from '@/ports/accessors';
+import { useCheckCreditStatus } from '@/state/financing';
+import { useFetchTermsAndPolitics, useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { BannersCarousel } from './BannersCarousel';
+import { BrandsCarousel } from './BrandsCarousel';
+import { FinancesBannersCarousel } from './FinancesBannersCarousel';
+import { FreeShippingBanner } from './FreeShippingBanner';
+import { GridCard } from './GridCard';
+import { HomeLoader } from './HomeLoader';
+import { NewReleasesBanner } from './NewReleasesBanner';
+import { ProductsCarousel } from './ProductsCarousel';
+import { isFirstLoad, useHomeBuyScreenViewModel } from './useHomeBuyScreenViewModel';
+
+/** A lender's offer, once its terms have been read. */
+function useCreditOffer() {
+  const { creditStatus } = useShopkeeperRoleDependantFeatures(RootFlowName.MARKETPLACE);
+  const isLoadingOffer = isFirstLoad(useCheckCreditStatus());
+  const fileType = creditStatus?.preAuthorized && lookUpTerms[creditStatus.preAuthorized];
+  const { data, isFetching } = useFetchTermsAndPolitics(fileType || lookUpTerms.PROPAGA, { enabled: Boolean(fileType) });
+  const offer = creditStatus && fileType && data && !isFetching ? { creditStatus, termsAndConditions: data } : undefined;
+  return { offer, isLoadingOffer };
+}
+
+export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'paymentMethodSelected'>) {
+  const { t } = useTranslation();
+  const home = useHomeBuyScreenViewModel();
+  const { offer, isLoadingOffer } = useCreditOffer();
+  const scroll = useRef<ScrollView>(null);
+  const isFocused = useIsFocused();
+  useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
+
+  // Read while nobody looks, so that prices and stock are fresh on the return.
+  const refreshOffers = useEffectEvent(() => home.refetchDiscountedProducts());
+  useEffect(() => {
+    if (!isFocused) refreshOffers();
+  }, [isFocused]);
+
+  const isBackFromCredit = isFocused && paymentMethodSelected === PaymentOptionName.TOLVEK_CREDIT;
+  const [wasBackFromCredit, setWasBackFromCredit] = useState(false);
+  const [isCreditNoticeShown, setIsCreditNoticeShown] = useState(false);
+  if (isBackFromCredit !== wasBackFromCredit) {
+    setWasBackFromCredit(isBackFromCredit);
+    if (isBackFromCredit) setIsCreditNoticeShown(true);
+  }
+
+  if (home.isLoadingData || isLoadingOffer) return <HomeLoader />;
+
+  const { categories, categoriesError, discounts, customSection, userLocationId } = home;
+  const sectionName = customSection.name || t.home.unnamedSection;
+  return (
+    <SafeAreaScreen>
+      <ScrollView ref={scroll}>
+        <BannersCarousel banners={home.banners} />
+        <GridCard title={t.restock.categories} items={categories}>
+          {home.isLoadingCategories && (
+            <ActivityIndicator size="large" aria-label={t.common.loading} color={COLORS.PRIMARY[400]} style={styles.inCard} />
+          )}
+          {categories.length === 0 && categoriesError && (
+            <ReadFailure error={categoriesError} screen={RootFlowName.HOME} onRetry={home.retryFailedReads} style={styles.inCard} />
+          )}
+        </GridCard>
+        {offer && <FinancesBannersCarousel {...offer} />}
+        <BrandsCarousel />
+        <ProductsCarousel
+          carouselTitle={t.marketplace.offers}
+          products={discounts.products}
+          totalProducts={discounts.total}
+          userLocationId={userLocationId}
+          presentationSource={GTagSelectItemSource.PROMOTIONS}
+          onSeeMorePress={home.handleSeeMoreDiscountedProductsPress}
+          onProductPress={home.handleDiscountedProductPress}
+        />
+        <ProductsCarousel
+          carouselTitle={sectionName}
+          products={customSection.products}
+          totalProducts={customSection.total}
+          userLocationId={userLocationId}
+          presentationSource={GTagSelectItemSource.CUSTOM_SECTIONS}
+          onSeeMorePress={() => home.handleSeeMoreCustomSectionProductsPress(sectionName)}
+        />
+        <NewReleasesBanner />
+        {home.isFreeDeliveryAvailable && <FreeShippingBanner />}
+        <Button.Tertiary
+          title={t.restock.returnToStart}
+          onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })}
+          style={styles.toTop}
+        />
+      </ScrollView>
+      <UndoNotification.BnplWarning isNotificationShown={isCreditNoticeShown} setIsNotificationShown={setIsCreditNoticeShown} />
+    </SafeAreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  inCard: { flexBasis: 'auto', paddingVertical: gridUnits(2) },
+  toTop: { margin: gridUnits(2) },
+});

@@ -1,0 +1,79 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { ProductSortingMethod } from '@/domain/marketplace/Product';
+import { UserInformation } from '@/domain/session/UserInformation';
+import { EventType, OnClickEventType } from '@/domain/tracking/analytics';
+import { BrazeEventType } from '@/domain/tracking/engagement';
+import { RootFlowName } from '@/navigation/routes';
+import { useDateService, useNavigation } from '@/ports/accessors';
+import { useMarketplaceCategories } from '@/state/catalogue';
+import { useFetchDeliveryDay } from '@/state/delivery';
+import { useReportFailure } from '@/state/errorBus';
+import { useCustomSection, useOffers } from '@/state/productLists';
+import { useGetUserInformation, useUserLocationId } from '@/state/session';
+import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
+import { isFreeDeliveryAvailable } from './freeDelivery';
+import { useGetPromotionalBanners } from './useGetPromotionalBanners';
+
+const FIRST_PAGE = { sort: ProductSortingMethod.ASC, numberOfItems: 8 };
+
+/** A read that failed counts as loading again when it is repeated, and must not take the whole home away then. */
+export const isFirstLoad = (read: { isLoading: boolean; isFetched: boolean }) => read.isLoading && !read.isFetched;
+
+export function useHomeBuyScreenViewModel() {
+  const queryClient = useQueryClient();
+  const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { sendBrazeEvent } = useSendBrazeEvent();
+
+  const { userLocationId } = useUserLocationId();
+  const banners = useGetPromotionalBanners();
+  const categories = useMarketplaceCategories();
+  const offers = useOffers(
+    { ...FIRST_PAGE, locationId: Number.parseInt(userLocationId || '0', 10) },
+    { enabled: Boolean(userLocationId) },
+  );
+  const section = useCustomSection(FIRST_PAGE, { retry: false });
+
+  useReportFailure(banners.error, RootFlowName.HOME);
+  useReportFailure(categories.error, RootFlowName.HOME);
+  useReportFailure(offers.error, RootFlowName.HOME);
+  const sectionError = section.error;
+  useEffect(() => {
+    if (sectionError) console.error('customSectionsError', sectionError);
+  }, [sectionError]);
+
+  const { dateService } = useDateService();
+  const [openedAt] = useState(() => dateService.today());
+  const { userInformation } = useGetUserInformation();
+  const { day } = useFetchDeliveryDay();
+
+  const recordOfferPress = (event: OnClickEventType) =>
+    void sendAnalyticsEvent(EventType.ON_CLICK_PRODUCT_WITH_OFFER, { event });
+
+  return {
+    isLoadingData: [banners, categories, offers, section].some(isFirstLoad),
+    banners: banners.banners,
+    categories: categories.categories,
+    isLoadingCategories: categories.isLoading,
+    categoriesError: categories.error,
+    discounts: { total: offers.total, products: offers.products },
+    customSection: { name: section.customSectionName, products: section.products, total: section.total },
+    userLocationId,
+    isFreeDeliveryAvailable: isFreeDeliveryAvailable(UserInformation.getDeliveryDay(userInformation) || day, openedAt),
+    handleDiscountedProductPress: () => recordOfferPress(OnClickEventType.OFFER_DETAIL),
+    handleSeeMoreDiscountedProductsPress() {
+      recordOfferPress(OnClickEventType.SEE_ALL_OFFERS);
+      currentFlow.pushToOffersSearch();
+    },
+    handleSeeMoreCustomSectionProductsPress(customSectionName: string) {
+      sendBrazeEvent(BrazeEventType.SECTION_CLICKED, { customcategory_name: customSectionName });
+      currentFlow.pushToCustomSectionProductsSearch({ customSectionName });
+    },
+    // A read that is switched off would still obey.
+    refetchDiscountedProducts: () => void (userLocationId && offers.refetch()),
+    /** The header's and the tabs' reads too: whatever took the categories away has mostly taken them. */
+    retryFailedReads: () =>
+      queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' }),
+  };
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  ChargeBoundaryViolation,
+  parseNumberToMarketplaceQuantity,
+  POS_TERMINAL_CHARGE_LIMITS_DEFAULT,
+} from '@/domain/sales/chargeLimits';
+import { UserInformation } from '@/domain/session/UserInformation';
+import { BrazeCustomAttributeType } from '@/domain/tracking/engagement';
+import { RootFlowName } from '@/navigation/routes';
+import { requestBasicPragaPermissions } from '@/platform/cardReader/requestBasicPragaPermissions';
+import { useBraze, useIsFocused, useNavigation } from '@/ports/accessors';
+import { useDeepLinksApp } from '@/state/deepLinks/DeepLinksProvider';
+import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
+import { useTapBottonBar } from '@/state/holders/tabBottonBar';
+import { useFetchMenuOptions } from '@/state/remoteConfiguration';
+import { useGetChargeLimits } from '@/state/sales';
+import { useGetUserInformation, useUserLocationId } from '@/state/session';
+import { useTranslation } from '@/texts/TranslationProvider';
+
+/** Links open over the tabs that were shown last: the flows of tabs that a reset has removed lead nowhere. */
+function useLinksOverTabs() {
+  const flows = useNavigation(RootFlowName.MARKETPLACE);
+  const { setNavigator } = useDeepLinksApp();
+  const isFocused = useIsFocused();
+  const handOver = useEffectEvent(() => setNavigator(flows));
+  useEffect(() => {
+    if (isFocused) handOver();
+  }, [isFocused]);
+}
+
+function useEngagementUser() {
+  const { braze } = useBraze();
+  const { userInformation } = useGetUserInformation();
+  const { userLocationId } = useUserLocationId();
+  useEffect(() => {
+    if (!userInformation) return;
+    void braze.changeUser({ user_id: userInformation.shopNetsuiteId });
+    void braze.setUserPhoneNumber(userInformation.phoneNumber);
+    void braze.setUserCity(UserInformation.getShopCity(userInformation));
+  }, [braze, userInformation]);
+  // By itself: the user is known since the launch, the location only a moment after the tabs show.
+  useEffect(() => {
+    if (userInformation && userLocationId) void braze.setCustomAttribute(BrazeCustomAttributeType.OPL_ZONE, userLocationId);
+  }, [braze, userInformation, userLocationId]);
+}
+
+/** Sets the signed-in home up, and holds what the tabs share. */
+export function useHomeTabScreenTabsViewModel() {
+  const { t } = useTranslation();
+  const { handleGlobalError } = useHandleGlobalError();
+  const { isScreenWithTabBottonBar } = useTapBottonBar();
+
+  useLinksOverTabs();
+  useEngagementUser();
+  const { menuOptions, error } = useFetchMenuOptions({ refetchOnMount: false });
+  useReportFailure(error);
+  useEffect(() => {
+    requestBasicPragaPermissions().catch((failure: unknown) =>
+      handleGlobalError({ error: failure, screen: RootFlowName.HOME }),
+    );
+  }, [handleGlobalError]);
+
+  const { minimum, maximum } = useGetChargeLimits().posTerminalChargeLimits ?? POS_TERMINAL_CHARGE_LIMITS_DEFAULT;
+  const [violation, setViolation] = useState<ChargeBoundaryViolation | null>(null);
+  const [isNoticeVisible, setIsNoticeVisible] = useState(false);
+  const hideNotice = () => setIsNoticeVisible(false);
+
+  return {
+    shouldShowCharge: menuOptions?.charge === true,
+    shouldShowServiceAndCharge: menuOptions?.pay === true,
+    isTabBarEnabled: isScreenWithTabBottonBar,
+    showLimitLowerMinAmount: isNoticeVisible && violation === ChargeBoundaryViolation.LOWER_THAN_MINIMUM,
+    showLimitHigherMinAmount: isNoticeVisible && violation === ChargeBoundaryViolation.HIGHER_THAN_MAXIMUM,
+    minAmountAlertDescription: t.chargeScreen.minimumAmountAlertDescription(parseNumberToMarketplaceQuantity(minimum)),
+    maxAmountAlertDescription: t.chargeScreen.maximumAmountAlertDescription(parseNumberToMarketplaceQuantity(maximum)),
+    chargeLimitsViolation: violation,
+    setChargeLimitsViolation: setViolation,
+    setIsChargeLimitsViolationNotificationVisible: setIsNoticeVisible,
+    minAmountAlertButtonHandler: hideNotice,
+    maxAmountAlertButtonHandler: hideNotice,
+  };
+}
