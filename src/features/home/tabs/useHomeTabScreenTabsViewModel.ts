@@ -8,13 +8,14 @@ import { UserInformation } from '@/domain/session/UserInformation';
 import { BrazeCustomAttributeType } from '@/domain/tracking/engagement';
 import { RootFlowName } from '@/navigation/routes';
 import { requestBasicPragaPermissions } from '@/platform/cardReader/requestBasicPragaPermissions';
-import { useBraze, useIsFocused, useNavigation } from '@/ports/accessors';
+import { useIsFocused, useNavigation } from '@/ports/accessors';
 import { useDeepLinksApp } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useTapBottonBar } from '@/state/holders/tabBottonBar';
 import { useFetchMenuOptions } from '@/state/remoteConfiguration';
 import { useGetChargeLimits } from '@/state/sales';
 import { useGetUserInformation, useUserLocationId } from '@/state/session';
+import { useChangeBrazeUser, useSetBrazeCustomAttribute, useSetBrazeUserCity, useSetBrazeUserPhoneNumber } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Links open over the tabs that were shown last: the flows of tabs that a reset has removed lead nowhere. */
@@ -29,19 +30,22 @@ function useLinksOverTabs() {
 }
 
 function useEngagementUser() {
-  const { braze } = useBraze();
+  const { changeBrazeUser } = useChangeBrazeUser();
+  const { setBrazeUserPhoneNumber } = useSetBrazeUserPhoneNumber();
+  const { setBrazeUserCity } = useSetBrazeUserCity();
+  const { setBrazeCustomAttribute } = useSetBrazeCustomAttribute();
   const { userInformation } = useGetUserInformation();
   const { userLocationId } = useUserLocationId();
   useEffect(() => {
     if (!userInformation) return;
-    void braze.changeUser({ user_id: userInformation.shopNetsuiteId });
-    void braze.setUserPhoneNumber(userInformation.phoneNumber);
-    void braze.setUserCity(UserInformation.getShopCity(userInformation));
-  }, [braze, userInformation]);
+    changeBrazeUser({ user_id: userInformation.shopNetsuiteId ?? '' });
+    setBrazeUserPhoneNumber(userInformation.phoneNumber);
+    setBrazeUserCity(UserInformation.getShopCity(userInformation) ?? '');
+  }, [userInformation, changeBrazeUser, setBrazeUserPhoneNumber, setBrazeUserCity]);
   // By itself: the user is known since the launch, the location only a moment after the tabs show.
   useEffect(() => {
-    if (userInformation && userLocationId) void braze.setCustomAttribute(BrazeCustomAttributeType.OPL_ZONE, userLocationId);
-  }, [braze, userInformation, userLocationId]);
+    if (userInformation && userLocationId) setBrazeCustomAttribute(BrazeCustomAttributeType.OPL_ZONE, userLocationId);
+  }, [userInformation, userLocationId, setBrazeCustomAttribute]);
 }
 
 /** Sets the signed-in home up, and holds what the tabs share. */
