@@ -30,6 +30,7 @@ export const samplePromotionalBanners = (): PromotionalBanner[] =>
     const { leadsTo, ...words } = promotions[banner.position]!;
     return {
       ...banner,
+      name: words.title,
       signedUrl: pictureAddress('banner', words),
       redirectUrl: leadsTo ? `tolvekmxapp://${leadsTo}` : null,
     };

@@ -26,19 +26,20 @@ const homeHeader: StackNavigationOptions = {
 export function HomeNavigator() {
   useSetScreenAnalytics(RootFlowName.HOME);
   return (
-<PortalProvider>
-<PortalHost name="bottom-sheet" />
-    <Stack.Navigator screenOptions={stackOptions}>
-      <Stack.Screen name={Route.MARKETPLACE} getComponent={() => MarketplaceNavigator} />
-      <Stack.Screen name={Route.ORDERS} getComponent={() => OrdersNavigator} />
-      <Stack.Screen name={Route.OFFERS} getComponent={() => OffersNavigator} />
-      <Stack.Screen name={Route.COUPONS} getComponent={() => CouponsNavigator} />
-      <Stack.Screen name={Route.MY_BUSINESS} getComponent={() => MyBusinessNavigator} />
-      <Stack.Screen name={Route.MY_ACCOUNT} getComponent={() => MyAccountNavigator} />
-      <Stack.Screen name={Route.HELP} getComponent={() => HelpNavigator} />
-      <Stack.Screen name={Route.BALANCE_RECHARGE} getComponent={() => BalanceRecharge} options={homeHeader} />
-      <Stack.Screen name={Route.FINANCES} getComponent={() => FinancesPropagaNavigator} />
-      <Stack.Screen name={Route.MY_CREDIT} getComponent={() => MyCreditNavigator} />
-    </Stack.Navigator></PortalProvider>
+    <PortalProvider>
+      <PortalHost name="bottom-sheet" />
+      <Stack.Navigator screenOptions={stackOptions}>
+        <Stack.Screen name={Route.MARKETPLACE} getComponent={() => MarketplaceNavigator} />
+        <Stack.Screen name={Route.ORDERS} getComponent={() => OrdersNavigator} />
+        <Stack.Screen name={Route.OFFERS} getComponent={() => OffersNavigator} />
+        <Stack.Screen name={Route.COUPONS} getComponent={() => CouponsNavigator} />
+        <Stack.Screen name={Route.MY_BUSINESS} getComponent={() => MyBusinessNavigator} />
+        <Stack.Screen name={Route.MY_ACCOUNT} getComponent={() => MyAccountNavigator} />
+        <Stack.Screen name={Route.HELP} getComponent={() => HelpNavigator} />
+        <Stack.Screen name={Route.BALANCE_RECHARGE} getComponent={() => BalanceRecharge} options={homeHeader} />
+        <Stack.Screen name={Route.FINANCES} getComponent={() => FinancesPropagaNavigator} />
+        <Stack.Screen name={Route.MY_CREDIT} getComponent={() => MyCreditNavigator} />
+      </Stack.Navigator>
+    </PortalProvider>
   );
 }

@@ -39,7 +39,13 @@ const button = (name: string, icon: IconPair, isShown = true): BottomTabNavigati
 const searchHeader: BottomTabNavigationOptions = {
   headerShown: true,
   header: () => (
-    <MarketplaceHeaderWithSearch type={SearchHeaderType.HOME} showFullSearch leftIcon basketEnabled terminalEnabled={false} />
+    <MarketplaceHeaderWithSearch
+      type={SearchHeaderType.HOME}
+      showFullSearch
+      leftIcon
+      basketEnabled
+      terminalEnabled={false}
+    />
   ),
 };
 
@@ -75,7 +81,11 @@ export function HomeTabScreenNavigator({ navigation }: { navigation: { setParams
         screenOptions={{ headerShown: false, tabBarStyle }}
         layout={({ navigation: { navigate }, children }) => <FollowTab open={navigate}>{children}</FollowTab>}
       >
-        <Tab.Screen name={HOME_TAB_SCREEN.MENU} getComponent={() => HomeMenu} options={button(t.common.menu, homeIcons.menu)} />
+        <Tab.Screen
+          name={HOME_TAB_SCREEN.MENU}
+          getComponent={() => HomeMenu}
+          options={button(t.common.menu, homeIcons.menu)}
+        />
         <Tab.Screen name={HOME_TAB_SCREEN.BUY} options={{ ...button(t.common.buy, homeIcons.store), ...searchHeader }}>
           {() => <HomeBuyScreen paymentMethodSelected={paymentMethodSelected} />}
         </Tab.Screen>

@@ -1,5 +1,10 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
-import { CardStyleInterpolators, createStackNavigator, HeaderStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  HeaderStyleInterpolators,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
 import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
 import { BaseHeader } from '@/components/marketplace/BaseHeader';
 import { HeaderLogo } from '@/components/marketplace/HeaderLogo';
@@ -82,31 +87,83 @@ export function MarketplaceNavigator({ initialRouteName = Route.RESTOCK }: { ini
   const { t } = useTranslation();
   const terminalHeader = marketplaceHeader({ title: t.common.myTerminalTolvek, ...TERMINAL_ACTION });
   return (
-<PortalProvider>
-<PortalHost name="carousel" />
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
-      <Stack.Screen name={Route.RESTOCK} getComponent={() => HomeTabScreenNavigator} />
-      <Stack.Screen name={Route.PRODUCT_SEARCH} getComponent={() => ProductSearch} options={productSearchHeader} />
-      <Stack.Screen name={Route.PRODUCT_SEARCH_MAIN} getComponent={() => ProductSearchMain} options={productSearchHeader} />
-      <Stack.Screen name={Route.CATEGORY_SEARCH} getComponent={() => CategorySearch} options={({ route }) => titled(t.marketplaceCategories[route.params?.category?.name])} />
-      <Stack.Screen name={Route.NEW_RELEASES} getComponent={() => NewReleases} options={titled(t.newReleases.title)} />
-      <Stack.Screen name={Route.BRAND_SEARCH} getComponent={() => BrandSearch} options={({ route }) => titled(route.params?.brandName)} />
-      <Stack.Screen name={Route.OFFERS_SEARCH} getComponent={() => OffersSearch} options={titled(t.screenNames.offers)} />
-      <Stack.Screen name={Route.FAVORITES_SEARCH} getComponent={() => FavoritesSearch} options={titled(t.screenNames.favorites)} />
-      <Stack.Screen name={Route.PRODUCT_DETAIL} getComponent={() => ProductDetail} options={({ route }) => titled(route.params?.categoryName)} />
-      <Stack.Screen name={Route.POS_TERMINAL} getComponent={() => POSTerminal} options={titled(t.marketplace.posTerminal)} />
-      <Stack.Screen name={Route.AMOUNTS} getComponent={() => Amounts} options={terminalHeader} />
-      <Stack.Screen name={Route.REGISTER_BUSINESS} getComponent={() => RegisterBusiness} />
-      <Stack.Screen name={Route.REGISTER_FISCAL_DATA} getComponent={() => RegisterFiscalData} />
-      <Stack.Screen name={Route.SUCCESS_REGISTER_BUSINESS} getComponent={() => SuccessRegisterBusiness} options={terminalHomeHeader} />
-      <Stack.Screen name={Route.SUCCESS_REGISTER_FISCAL_DATA} getComponent={() => SuccessRegisterFiscalData} options={terminalHomeHeader} />
-      <Stack.Screen name={Route.TPV_PAYMENT} getComponent={() => ChargeCard} options={terminalHeader} />
-      <Stack.Screen name={Route.CHOOSE_BILLER_MKT} getComponent={() => ChooseBillerMkt} initialParams={BY_CARD} options={({ route: { params } }) => billersHeader(t.servicePayable.title(params.category, params.subcategory))} />
-      <Stack.Screen name={Route.SCAN_BARCODE_MKT} getComponent={() => ScanBarcodeMkt} initialParams={BY_CARD} />
-      <Stack.Screen name={Route.PAY_BILLER_MKT} getComponent={() => PayBillerMkt} initialParams={BY_CARD} />
-      <Stack.Screen name={Route.ALL_BRANDS} getComponent={() => AllBrands} options={titled(t.brands.title)} />
-      <Stack.Screen name={Route.CUSTOM_SECTION_PRODUCTS_SEARCH} getComponent={() => CustomSectionSearch} options={({ route }) => titled(route.params?.customSectionName)} />
-      <Stack.Screen name={Route.BUYTPV} getComponent={() => BuyTPV} options={logoHeader} />
-    </Stack.Navigator></PortalProvider>
+    <PortalProvider>
+      <PortalHost name="carousel" />
+      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
+        <Stack.Screen name={Route.RESTOCK} getComponent={() => HomeTabScreenNavigator} />
+        <Stack.Screen name={Route.PRODUCT_SEARCH} getComponent={() => ProductSearch} options={productSearchHeader} />
+        <Stack.Screen
+          name={Route.PRODUCT_SEARCH_MAIN}
+          getComponent={() => ProductSearchMain}
+          options={productSearchHeader}
+        />
+        <Stack.Screen
+          name={Route.CATEGORY_SEARCH}
+          getComponent={() => CategorySearch}
+          options={({ route }) => titled(t.marketplaceCategories[route.params?.category?.name])}
+        />
+        <Stack.Screen
+          name={Route.NEW_RELEASES}
+          getComponent={() => NewReleases}
+          options={titled(t.newReleases.title)}
+        />
+        <Stack.Screen
+          name={Route.BRAND_SEARCH}
+          getComponent={() => BrandSearch}
+          options={({ route }) => titled(route.params?.brandName)}
+        />
+        <Stack.Screen
+          name={Route.OFFERS_SEARCH}
+          getComponent={() => OffersSearch}
+          options={titled(t.screenNames.offers)}
+        />
+        <Stack.Screen
+          name={Route.FAVORITES_SEARCH}
+          getComponent={() => FavoritesSearch}
+          options={titled(t.screenNames.favorites)}
+        />
+        <Stack.Screen
+          name={Route.PRODUCT_DETAIL}
+          getComponent={() => ProductDetail}
+          options={({ route }) => titled(route.params?.categoryName)}
+        />
+        <Stack.Screen
+          name={Route.POS_TERMINAL}
+          getComponent={() => POSTerminal}
+          options={titled(t.marketplace.posTerminal)}
+        />
+        <Stack.Screen name={Route.AMOUNTS} getComponent={() => Amounts} options={terminalHeader} />
+        <Stack.Screen name={Route.REGISTER_BUSINESS} getComponent={() => RegisterBusiness} />
+        <Stack.Screen name={Route.REGISTER_FISCAL_DATA} getComponent={() => RegisterFiscalData} />
+        <Stack.Screen
+          name={Route.SUCCESS_REGISTER_BUSINESS}
+          getComponent={() => SuccessRegisterBusiness}
+          options={terminalHomeHeader}
+        />
+        <Stack.Screen
+          name={Route.SUCCESS_REGISTER_FISCAL_DATA}
+          getComponent={() => SuccessRegisterFiscalData}
+          options={terminalHomeHeader}
+        />
+        <Stack.Screen name={Route.TPV_PAYMENT} getComponent={() => ChargeCard} options={terminalHeader} />
+        <Stack.Screen
+          name={Route.CHOOSE_BILLER_MKT}
+          getComponent={() => ChooseBillerMkt}
+          initialParams={BY_CARD}
+          options={({ route: { params } }) =>
+            billersHeader(t.servicePayable.title(params.category, params.subcategory))
+          }
+        />
+        <Stack.Screen name={Route.SCAN_BARCODE_MKT} getComponent={() => ScanBarcodeMkt} initialParams={BY_CARD} />
+        <Stack.Screen name={Route.PAY_BILLER_MKT} getComponent={() => PayBillerMkt} initialParams={BY_CARD} />
+        <Stack.Screen name={Route.ALL_BRANDS} getComponent={() => AllBrands} options={titled(t.brands.title)} />
+        <Stack.Screen
+          name={Route.CUSTOM_SECTION_PRODUCTS_SEARCH}
+          getComponent={() => CustomSectionSearch}
+          options={({ route }) => titled(route.params?.customSectionName)}
+        />
+        <Stack.Screen name={Route.BUYTPV} getComponent={() => BuyTPV} options={logoHeader} />
+      </Stack.Navigator>
+    </PortalProvider>
   );
 }

@@ -23,7 +23,8 @@ export function BannersCarousel({ banners }: { banners: PromotionalBanner[] }) {
 
   const settle = (index: number) => {
     const banner = banners[index];
-    if (banner?.name) void sendAnalyticsEvent(EventType.RENDER_BANNER, { name: banner.name, position: banner.position });
+    if (banner?.name)
+      void sendAnalyticsEvent(EventType.RENDER_BANNER, { name: banner.name, position: banner.position });
   };
   const open = ({ name, position, redirectUrl }: PromotionalBanner) => {
     void sendAnalyticsEvent(EventType.CLICKED_BANNER, { name, position });

@@ -21,7 +21,14 @@ export function BrandsCarousel() {
   const total = useCategoryGroupedBrandsTotal();
 
   if (isLoading) {
-    return <ActivityIndicator size="large" aria-label={t.common.loading} color={COLORS.PRIMARY[400]} style={styles.loading} />;
+    return (
+      <ActivityIndicator
+        size="large"
+        aria-label={t.common.loading}
+        color={COLORS.PRIMARY[400]}
+        style={styles.loading}
+      />
+    );
   }
   return (
     <View style={styles.section}>
@@ -35,7 +42,11 @@ export function BrandsCarousel() {
           item ? (
             <BrandCard brand={item} type="CIRCLE" />
           ) : (
-            <SeeAllCardDump text={t.brands.seeAll} accessibilityLabel={t.brands.seeAllBrands} onPress={currentFlow.pushToAllBrands} />
+            <SeeAllCardDump
+              text={t.brands.seeAll}
+              accessibilityLabel={t.brands.seeAllBrands}
+              onPress={currentFlow.pushToAllBrands}
+            />
           )
         }
         itemWidth={CARD_SIZE + CARD_SPACER}

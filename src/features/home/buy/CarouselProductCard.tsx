@@ -28,7 +28,12 @@ interface CarouselProductCardProps {
   presentationSource: GTagSelectItemSource;
 }
 
-export function CarouselProductCard({ product, onPress, userLocationId, presentationSource }: CarouselProductCardProps) {
+export function CarouselProductCard({
+  product,
+  onPress,
+  userLocationId,
+  presentationSource,
+}: CarouselProductCardProps) {
   const { t } = useTranslation();
   const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const [isNotificationShown, setIsNotificationShown] = useState(false);
@@ -81,12 +86,23 @@ export function CarouselProductCard({ product, onPress, userLocationId, presenta
             </TypographyLegacy.Caption>
           )}
         </View>
-        <TypographyLegacy.CaptionSmall numberOfLines={1} weight={FontWeight.SEMI_BOLD} color={unlessSoldOut(FontColor.PRIMARY)}>
+        <TypographyLegacy.CaptionSmall
+          numberOfLines={1}
+          weight={FontWeight.SEMI_BOLD}
+          color={unlessSoldOut(FontColor.PRIMARY)}
+        >
           {product.displayEquivalence}
         </TypographyLegacy.CaptionSmall>
       </Touchable>
-      <FavoritesIcon productExternalId={product.externalId} setIsNotificationShown={setIsNotificationShown} style={styles.heart} />
-      <UndoNotification.Favorite isNotificationShown={isNotificationShown} setIsNotificationShown={setIsNotificationShown} />
+      <FavoritesIcon
+        productExternalId={product.externalId}
+        setIsNotificationShown={setIsNotificationShown}
+        style={styles.heart}
+      />
+      <UndoNotification.Favorite
+        isNotificationShown={isNotificationShown}
+        setIsNotificationShown={setIsNotificationShown}
+      />
     </View>
   );
 }

@@ -30,7 +30,9 @@ export function FreeShippingBanner() {
       <TypographyLegacy.Caption color={FontColor.WHITE} style={styles.text}>
         <TypographyLegacy.Headline style={styles.title}>{`${t.restock.freeShipping} \n`}</TypographyLegacy.Headline>
         {t.restock.timeLeftForDelivery}
-        <TypographyLegacy.CaptionSemiBold color={FontColor.WHITE}>{formatCountDown(left)}</TypographyLegacy.CaptionSemiBold>
+        <TypographyLegacy.CaptionSemiBold color={FontColor.WHITE}>
+          {formatCountDown(left)}
+        </TypographyLegacy.CaptionSemiBold>
       </TypographyLegacy.Caption>
     </View>
   );

@@ -32,8 +32,11 @@ function useCreditOffer() {
   const { creditStatus } = useShopkeeperRoleDependantFeatures(RootFlowName.MARKETPLACE);
   const isLoadingOffer = isFirstLoad(useCheckCreditStatus());
   const fileType = creditStatus?.preAuthorized && lookUpTerms[creditStatus.preAuthorized];
-  const { data, isFetching } = useFetchTermsAndPolitics(fileType || lookUpTerms.PROPAGA, { enabled: Boolean(fileType) });
-  const offer = creditStatus && fileType && data && !isFetching ? { creditStatus, termsAndConditions: data } : undefined;
+  const { data, isFetching } = useFetchTermsAndPolitics(fileType || lookUpTerms.PROPAGA, {
+    enabled: Boolean(fileType),
+  });
+  const offer =
+    creditStatus && fileType && data && !isFetching ? { creditStatus, termsAndConditions: data } : undefined;
   return { offer, isLoadingOffer };
 }
 
@@ -69,10 +72,20 @@ export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'pa
         <BannersCarousel banners={home.banners} />
         <GridCard title={t.restock.categories} items={categories}>
           {home.isLoadingCategories && (
-            <ActivityIndicator size="large" aria-label={t.common.loading} color={COLORS.PRIMARY[400]} style={styles.inCard} />
+            <ActivityIndicator
+              size="large"
+              aria-label={t.common.loading}
+              color={COLORS.PRIMARY[400]}
+              style={styles.inCard}
+            />
           )}
           {categories.length === 0 && categoriesError && (
-            <ReadFailure error={categoriesError} screen={RootFlowName.HOME} onRetry={home.retryFailedReads} style={styles.inCard} />
+            <ReadFailure
+              error={categoriesError}
+              screen={RootFlowName.HOME}
+              onRetry={home.retryFailedReads}
+              style={styles.inCard}
+            />
           )}
         </GridCard>
         {offer && <FinancesBannersCarousel {...offer} />}
@@ -102,7 +115,10 @@ export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'pa
           style={styles.toTop}
         />
       </ScrollView>
-      <UndoNotification.BnplWarning isNotificationShown={isCreditNoticeShown} setIsNotificationShown={setIsCreditNoticeShown} />
+      <UndoNotification.BnplWarning
+        isNotificationShown={isCreditNoticeShown}
+        setIsNotificationShown={setIsCreditNoticeShown}
+      />
     </SafeAreaScreen>
   );
 }

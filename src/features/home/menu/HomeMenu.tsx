@@ -37,7 +37,8 @@ export function HomeMenu() {
 
   const { role, isLoadingRole } = useRole();
   const { userInformation, error, refetch } = useGetUserInformation({ enabled: !isSigningOut });
-  const { menuOptions, isLoadingMenuOptions, shopkeeperHasApprovedCredits } = useShopkeeperRoleDependantFeatures(screen);
+  const { menuOptions, isLoadingMenuOptions, shopkeeperHasApprovedCredits } =
+    useShopkeeperRoleDependantFeatures(screen);
 
   // A change of the shop's address may have brought another warehouse.
   const { userLocationId, refetch: refetchLocationId } = useUserLocationId();
@@ -91,7 +92,8 @@ export function HomeMenu() {
           {shopkeeperHasApprovedCredits && shopEntry('MY_CREDIT', homeIcons.cash, currentFlow.navigateToMyCredit)}
         </View>
         <View>
-          {menuOptions?.myProfile && entry('MY_ACCOUNT', drawer.myAccount, homeIcons.user, currentFlow.navigateToMyAccount)}
+          {menuOptions?.myProfile &&
+            entry('MY_ACCOUNT', drawer.myAccount, homeIcons.user, currentFlow.navigateToMyAccount)}
           {entry('HELP', drawer.help, homeIcons.help, currentFlow.navigateToHelp)}
           {entry('LOGOUT', drawer.logout, homeIcons.logout, () => setIsAsking(true))}
         </View>

@@ -15,7 +15,12 @@ import { useTapBottonBar } from '@/state/holders/tabBottonBar';
 import { useFetchMenuOptions } from '@/state/remoteConfiguration';
 import { useGetChargeLimits } from '@/state/sales';
 import { useGetUserInformation, useUserLocationId } from '@/state/session';
-import { useChangeBrazeUser, useSetBrazeCustomAttribute, useSetBrazeUserCity, useSetBrazeUserPhoneNumber } from '@/state/tracking';
+import {
+  useChangeBrazeUser,
+  useSetBrazeCustomAttribute,
+  useSetBrazeUserCity,
+  useSetBrazeUserPhoneNumber,
+} from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Links open over the tabs that were shown last: the flows of tabs that a reset has removed lead nowhere. */

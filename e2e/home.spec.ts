@@ -1,0 +1,277 @@
+import { expect, type Page } from '@playwright/test';
+import { catalogue } from '../local-backend/catalogue';
+import type { Backend } from '../local-backend/startBackend';
+import { formatPriceMarketplace } from '../src/domain/money';
+import type { RecordedCall } from '../src/platform/kits/recorder';
+import {
+  field,
+  goHome,
+  isAtHome,
+  isAtRoute,
+  open,
+  openScreen,
+  picture,
+  readsOfLostConnection,
+  sent,
+  shows,
+  signIn,
+  tap,
+  test,
+  type,
+} from './walk';
+
+const DEMO = '8112345679';
+const WITH_GIRO_OFFER = '8112345682';
+const WITH_PROPAGA_OFFER = '8112345684';
+const IN_PUEBLA = '8112345686';
+
+const RESTOCK = ['HOME', 'MARKETPLACE', 'RESTOCK'];
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** What the outside services were told under this name, each time. */
+const told = (page: Page, name: string) =>
+  page.evaluate(
+    (wanted) =>
+      (globalThis as { recordedCalls?: RecordedCall[] })
+        .recordedCalls!.filter(({ args }) => args[0] === wanted)
+        .map(({ args }) => args[1]),
+    name,
+  );
+
+async function visit(page: Page, control: string, route: string) {
+  await tap(page, control);
+  await isAtRoute(page, route);
+  await tap(page, 'Regresar');
+}
+
+/** The first offer on the home of a shop at that warehouse. */
+function firstOffer({ world }: Backend, warehouse: number) {
+  const product = catalogue(world)
+    .products.filter(({ locations }) => locations[warehouse]!.prices.oldPrice > 0)
+    .sort((a, b) => a.name.localeCompare(b.name, 'es'))[0]!;
+  return { product, location: product.locations[warehouse]! };
+}
+
+test('every section of the home leads to its list, and tells of it', async ({ page, backend }) => {
+  await goHome(page, backend);
+  await shows(page, 'Categorías');
+  await picture(page, 'home-top');
+  await expect(page.getByRole('tab')).toHaveText(['Menú', 'Comprar', 'Cobrar', 'Servicios y Recargas']);
+  expect(await told(page, 'opl_zone')).toEqual(['14']);
+
+  await visit(page, 'Ofertas de la semana', 'OFFERS_SEARCH');
+  expect(await told(page, 'banner_clicked')).toEqual([{ banner_name: 'Ofertas de la semana', banner_number: 0 }]);
+
+  await tap(page, 'Bebidas');
+  await shows(page, /^Bebidas$/);
+  await tap(page, 'Regresar');
+  expect(await told(page, 'category_view')).toEqual([{ name_category: 'DRINKS' }]);
+
+  await shows(page, 'Más de 35 marcas');
+  await visit(page, 'Molcajita', 'BRAND_SEARCH');
+  await visit(page, 'Ver todas las marcas', 'ALL_BRANDS');
+
+  const { product } = firstOffer(backend, 0);
+  await button(page, new RegExp(product.name)).first().tap();
+  await isAtRoute(page, 'PRODUCT_DETAIL');
+  await tap(page, 'Regresar');
+  await isAtHome(page);
+  await picture(page, 'home-offers');
+
+  for (const [index, route] of ['OFFERS_SEARCH', 'CUSTOM_SECTION_PRODUCTS_SEARCH'].entries()) {
+    await button(page, /^Ver todos/)
+      .nth(index)
+      .tap();
+    await isAtRoute(page, route);
+    await tap(page, 'Regresar');
+    await isAtHome(page);
+  }
+  expect(await told(page, 'on_click_product_with_offer')).toEqual([
+    { event: 'OFFER_DETAIL' },
+    { event: 'SEE_ALL_OFFERS' },
+  ]);
+  expect(await told(page, 'section_clicked')).toEqual([{ customcategory_name: 'Lo que más se vende' }]);
+
+  await visit(page, 'Lanzamientos', 'NEW_RELEASES');
+  await tap(page, 'Regresar al inicio');
+  await expect(page.getByRole('heading', { name: 'Categorías' })).toBeInViewport();
+});
+
+test('an offer that sold out while the shop keeper was away cannot be opened, but can be liked', async ({
+  page,
+  backend,
+}) => {
+  const { product, location } = firstOffer(backend, 0);
+  const card = button(page, new RegExp(product.name)).first();
+  const heart = card.locator('..').getByRole('button', { name: /favoritos/ });
+  await goHome(page, backend);
+  await expect(card).toBeEnabled();
+
+  location.quantityAvailable = location.optimalStock;
+  product.images.mainImage = '/pictures/gone.svg';
+  await tab(page, 'Menú').tap();
+  await tab(page, 'Comprar').tap();
+  await expect(card).toBeDisabled();
+  await expect(card).toContainText('Espéralo pronto');
+
+  await heart.tap();
+  await expect(page.getByText('Agregado a favoritos')).toBeVisible();
+  await expect(heart).toHaveAccessibleName('Quitar de favoritos');
+  await picture(page, 'home-sold-out');
+  await heart.tap();
+  await expect(heart).toHaveAccessibleName('Agregar a favoritos');
+  expect(sent(backend, '/favorites').filter((line) => !line.startsWith('GET'))).toHaveLength(2);
+});
+
+test('a home whose reads were lost says so, and one button brings all of it back', async ({ page, backend }) => {
+  const reads = /categories|banners|product-offers|custom-section|brands/;
+  await page.route(reads, (route) => route.abort());
+  await goHome(page, backend);
+  await expect(button(page, 'Reintentar')).toBeAttached();
+  await readsOfLostConnection(page);
+  await shows(page, /marcas$/);
+  await picture(page, 'home-lost');
+
+  await page.unroute(reads);
+  await tap(page, 'Reintentar');
+  for (const name of ['Ofertas de la semana', 'Bebidas', 'Molcajita', 'Lanzamientos']) {
+    await expect(button(page, name)).toBeVisible();
+  }
+  await expect(button(page, /^Ver todos/)).toHaveCount(2);
+});
+
+test('a banner picture that never answers holds the home back for half a minute at most', async ({ page, backend }) => {
+  await page.clock.install();
+  await page.route(/banner\.svg/, () => undefined);
+  const asked = page.waitForRequest(/banner\.svg/);
+  await signIn(page, backend);
+  await page.goto(`${backend.origin}/app`, { waitUntil: 'commit' });
+  await asked;
+  await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
+  await picture(page, 'home-loading');
+  await page.clock.fastForward(30_000);
+  await shows(page, 'Categorías');
+});
+
+test("a small phone on the eve of delivery: the lender's offer, and free delivery until six", async ({
+  page,
+  backend,
+}) => {
+  const wednesday = new Date('2026-03-04T17:58:00-06:00');
+  backend.world.now = () => wednesday;
+  await page.clock.install({ time: wednesday });
+  await page.setViewportSize({ width: 320, height: 568 });
+  await goHome(page, backend, WITH_PROPAGA_OFFER);
+  await shows(page, 'Categorías');
+  await picture(page, 'home-small-top');
+
+  const strip = page.getByText(/Realiza tu compra en (1m )?\d+[sm]/);
+  await expect(strip).toBeVisible();
+  await button(page, 'Regresar al inicio').scrollIntoViewIfNeeded();
+  await picture(page, 'home-small-end');
+  await page.clock.fastForward(120_000);
+  await expect(page.getByText('¡Envío gratis!')).toBeHidden();
+
+  await button(page, 'Surte ahora, paga después').scrollIntoViewIfNeeded();
+  await picture(page, 'home-small-credit');
+  await tap(page, 'Surte ahora, paga después');
+  await expect(tab(page, 'Comprar')).toBeHidden();
+  for (const event of ['view_bannerPropaga_home', 'clic_bannerPropaga_home']) {
+    expect(await told(page, event)).toEqual([{ location_id: '14' }]);
+  }
+});
+
+test('a return to the tabs brings its tab and its credit notice, each once', async ({ page, backend }) => {
+  const notice = page.getByText('Entrega con palabra CLAVE');
+  const returnWith = async (params: object) => {
+    await tap(page, 'Buscar en Tolvek');
+    await isAtRoute(page, 'PRODUCT_SEARCH_MAIN');
+    await openScreen(page, RESTOCK, params);
+  };
+  await goHome(page, backend, WITH_GIRO_OFFER);
+  await button(page, 'Haz crecer tu negocio').scrollIntoViewIfNeeded();
+
+  await returnWith({ paymentMethodSelected: 'TOLVEK_CREDIT' });
+  await expect(notice).toBeVisible();
+  await picture(page, 'home-credit-notice');
+  await expect(notice).toBeHidden();
+
+  await returnWith({ tab: 'MENU' });
+  await isAtRoute(page, 'MENU');
+  await tab(page, 'Comprar').tap();
+  await visit(page, 'Bebidas', 'CATEGORY_SEARCH');
+  await isAtHome(page);
+  expect(await notice.count()).toBe(0);
+});
+
+test('a shop that is not approved has no basket and no orders, but can search and get help', async ({
+  page,
+  backend,
+}) => {
+  await goHome(page, backend, DEMO);
+  await shows(page, 'Categorías');
+  await expect(page.getByRole('tab')).toHaveText(['Menú', 'Comprar']);
+  await expect(button(page, 'Carrito')).toBeDisabled();
+  expect(sent(backend, '/baskets')).toEqual([]);
+
+  await tap(page, 'Buscar en Tolvek');
+  await expect(field(page, 'Buscar en Tolvek')).toBeFocused();
+  await picture(page, 'home-search-header');
+  await tap(page, 'Cancelar');
+
+  await tab(page, 'Menú').tap();
+  await shows(page, 'Miscelánea El Roble');
+  await expect(page.getByRole('button', { disabled: true })).toHaveText([
+    'Mis pedidos',
+    'Mis ofertas',
+    'Mis cupones',
+    'Mis favoritos',
+  ]);
+  await tap(page, 'Ayuda');
+  await expect(tab(page, 'Menú')).toBeHidden();
+});
+
+test('after a sign-out the next shop sees its own prices and nothing of the first', async ({ page, backend }) => {
+  const first = firstOffer(backend, 0).product;
+  await signIn(page, backend);
+  await open(page, backend);
+  await isAtHome(page);
+  await expect(button(page, new RegExp(first.name)).first()).toBeVisible();
+  await tap(page, 'Buscar en Tolvek');
+  await type(page, 'Buscar en Tolvek', 'arroz');
+  await openScreen(page, RESTOCK, { tab: 'MENU' });
+
+  await shows(page, 'Abarrotes Rosita');
+  await picture(page, 'home-menu');
+  await visit(page, 'Mis favoritos', 'FAVORITES_SEARCH');
+  await tap(page, 'Cerrar sesión');
+  await tap(page, 'Cancelar');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await tap(page, 'Cerrar sesión');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar sesión' }).tap();
+  await isAtRoute(page, 'WALKTHROUGH');
+  await expect.poll(() => page.evaluate(() => sessionStorage.getItem('ACCESS_TOKEN'))).toBeNull();
+
+  await tap(page, 'Omitir');
+  await type(page, 'Teléfono', IN_PUEBLA);
+  await page.getByRole('button', { name: /SMS/ }).tap();
+  await isAtRoute(page, 'VALIDATE_ACCESS_CODE');
+  await expect(page.getByRole('textbox').first()).toBeFocused();
+  await page.keyboard.type('1234');
+  await isAtHome(page);
+
+  const { product, location } = firstOffer(backend, 1);
+  await expect(button(page, new RegExp(product.name)).first()).toContainText(
+    formatPriceMarketplace(location.prices.priceAfterTaxes),
+  );
+  await expect(button(page, 'Quitar de favoritos')).toHaveCount(0);
+  expect(await told(page, 'opl_zone')).toEqual(['14', '28']);
+  await tap(page, 'Buscar en Tolvek');
+  await expect(field(page, 'Buscar en Tolvek')).toHaveValue('');
+  await tap(page, 'Cancelar');
+  await tab(page, 'Menú').tap();
+  await shows(page, 'Tiendita Lupita');
+  await expect(page.getByText('Rosita')).toHaveCount(0);
+});
