@@ -1,4 +1,3 @@
-// eslint-disable-next-line no-restricted-imports -- nothing is drawn here
 import { Image } from 'expo-image';
 
 /** Brings a picture into the cache from which it will be drawn. */
