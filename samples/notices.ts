@@ -4,6 +4,7 @@ import type { NewReleasesBanner, PromotionalBanner } from '../src/domain/marketp
 import type { PublicHoliday } from '../src/ports/repositories/PublicHolidaysRepository';
 import { sampleId } from './ids';
 import { inlinePicture, pictureAddress } from './drawings';
+import { CountryType } from './regions';
 
 const promotions: (Parameters<typeof pictureAddress<'banner'>>[1] & { leadsTo?: string })[] = [
   { title: 'Ofertas de la semana', text: 'Hasta 20 % menos', category: 'SNACKS', leadsTo: 'promotions' },
@@ -54,7 +55,7 @@ export const getPublicHolidaysFixture = (): PublicHoliday[] =>
     { date: '2022-06-06', festivityName: 'Día de la Luna' },
     { date: '2022-06-16', festivityName: 'Día del sol' },
     { date: '2022-06-15', festivityName: 'Día de la paz' },
-  ].map((holiday, index) => ({ id: sampleId(8, index + 1), ...holiday, country: 'MX' }));
+  ].map((holiday, index) => ({ id: sampleId(8, index + 1), ...holiday, country: CountryType.MX }));
 
 /** Mexico moves some of its holidays to a Monday. */
 const mondayOf = (year: number, month: number, which: number) => {

@@ -1,75 +1,17 @@
-import { PortalProvider } from '@gorhom/portal';
-import { useEffect, useState, type ComponentType } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Button } from '@/components/buttons/Button';
-import { StatusBarProvider } from '@/components/statusBar/StatusBarProvider';
-import { COLORS } from '@/components/tokens/colors';
-import { gridUnits } from '@/components/tokens/gridUnits';
-import { useFonts } from '@/components/typography/fonts';
+/* eslint-disable @typescript-eslint/no-require-imports -- loading these two files is what registers their content */
+import { releaseChannel, releaseChannelIsCatalogue } from '@/config/releaseChannel';
 import { hideSplash } from '@/platform/splash';
-import { DependencyContainerContext } from '@/ports/container';
-import { locales } from '@/texts/locales';
-import { TranslationProvider } from '@/texts/TranslationProvider';
-import { createDependenciesCatalogue } from './createDependenciesCatalogue';
+import { withKnobs } from './viewer/knobs';
+import { addDecorator, configure } from './viewer/registry';
+import { createViewer } from './viewer/Viewer';
 
-type Stories = Record<string, ComponentType>;
-/** The bundler's way to load every file of a folder. */
-type Context = (folder: string, deep: boolean, names: RegExp) => { (file: string): Stories; keys(): string[] };
-
-/** Every file in `stories/` exports its stories by name; a story shows one component in its states. */
-const files = (require as unknown as { context: Context }).context('./stories', false, /\.tsx$/);
-const stories: Stories = Object.assign({}, ...files.keys().map((file) => files(file)));
-
-/** The root of the catalogue build: a list of components, each shown by itself. */
-export function CatalogueUI() {
-  const [name, setName] = useState<string>();
-  const [dependencies, setDependencies] = useState(createDependenciesCatalogue);
-  const Story = name && stories[name];
-
-  const show = (next?: string) => {
-    setDependencies(createDependenciesCatalogue());
-    setName(next);
-  };
-
-  const areFontsReady = useFonts();
-  useEffect(() => {
-    if (areFontsReady) void hideSplash();
-  }, [areFontsReady]);
-
-  if (!areFontsReady) return null;
-  return (
-    <GestureHandlerRootView style={styles.screen}>
-      <DependencyContainerContext value={dependencies}>
-        <TranslationProvider locales={locales}>
-          <SafeAreaProvider>
-            <PortalProvider>
-              {Story ? (
-                <StatusBarProvider>
-                  <View style={styles.screen}>
-                    <Story />
-                    <Button.Tertiary small title="Catalogue" onPress={() => show()} />
-                  </View>
-                </StatusBarProvider>
-              ) : (
-                <ScrollView contentContainerStyle={styles.list}>
-                  {Object.keys(stories)
-                    .sort()
-                    .map((story) => (
-                      <Button.Secondary key={story} title={story} onPress={() => show(story)} />
-                    ))}
-                </ScrollView>
-              )}
-            </PortalProvider>
-          </SafeAreaProvider>
-        </TranslationProvider>
-      </DependencyContainerContext>
-    </GestureHandlerRootView>
-  );
+function start() {
+  hideSplash().catch((error: unknown) => console.error(error));
+  addDecorator(withKnobs);
+  configure(() => void require('./storyIndex'));
+  require('./panels');
+  return createViewer({ storage: null });
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.SURFACE[100] },
-  list: { padding: gridUnits(2), gap: gridUnits(1) },
-});
+/** The root of the catalogue build; nothing in any other channel. */
+export const CatalogueUI = releaseChannelIsCatalogue(releaseChannel()) ? start() : null;

@@ -12,32 +12,36 @@ import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { useAnnouncement } from './useAnnouncement';
 
 /** Good news at the top of the screen, for as long as its owner shows it. */
-export function PopUpPortal({ visible, title, description, onContinue }: PopUpProps) {
+export const PopUpPortal = ({ visible, ...card }: PopUpProps) =>
+  visible ? (
+    <Portal>
+      <PopUpCard {...card} />
+    </Portal>
+  ) : null;
+
+export function PopUpCard({ title, description, onContinue }: Omit<PopUpProps, 'visible'>) {
   const { t } = useTranslation();
   const { top } = useSafeArea();
-  useAnnouncement(...(visible ? [title, description] : []));
-  if (!visible) return null;
+  useAnnouncement(title, description);
   return (
-    <Portal>
-      <View role="alert" style={[styles.card, { top: top + gridUnits(1) }]}>
-        <TablerIcon name="circle-check" size={gridUnits(4)} color={COLORS.SUCCESS[500]} style={styles.icon} />
-        <View style={styles.texts}>
-          <TypographyLegacy.Headline color={FontColor.SUCCESS} style={styles.title}>
-            {title}
-          </TypographyLegacy.Headline>
-          <TypographyLegacy.Caption color={FontColor.SUCCESS}>{description}</TypographyLegacy.Caption>
-          {onContinue && (
-            <Button.Tertiary
-              small
-              color={COLORS.SUCCESS[500]}
-              title={t.common.continue}
-              onPress={onContinue}
-              style={styles.button}
-            />
-          )}
-        </View>
+    <View role="alert" style={[styles.card, { top: top + gridUnits(1) }]}>
+      <TablerIcon name="circle-check" size={gridUnits(4)} color={COLORS.SUCCESS[500]} style={styles.icon} />
+      <View style={styles.texts}>
+        <TypographyLegacy.Headline color={FontColor.SUCCESS} style={styles.title}>
+          {title}
+        </TypographyLegacy.Headline>
+        <TypographyLegacy.Caption color={FontColor.SUCCESS}>{description}</TypographyLegacy.Caption>
+        {onContinue && (
+          <Button.Tertiary
+            small
+            color={COLORS.SUCCESS[500]}
+            title={t.common.continue}
+            onPress={onContinue}
+            style={styles.button}
+          />
+        )}
       </View>
-    </Portal>
+    </View>
   );
 }
 

@@ -31,7 +31,8 @@ export interface ServicePaymentRepository {
   fetchBillersByGroup(group: string): Promise<BillerService[]>;
   /** A payment that waits for its biller is an answer, not a failure. */
   paymentTransaction(payment: ServicePaymentTransaction): Promise<PaymentTransactionResult>;
-  getServicePaymentUser(): Promise<ServicePaymentUser>;
+  /** Without what belongs to the activation. */
+  getServicePaymentUser(): Promise<Omit<ServicePaymentUser, 'phoneNumber' | 'netsuiteId' | 'onboardingStatus' | 'termsAcceptedAt' | 'updatedAt'>>;
   getBanks(): Promise<ServicePaymentBank[]>;
   getDepositList(): Promise<AccreditationDay[]>;
   bankDeposit(deposit: BankDeposit): Promise<BankDepositResult>;

@@ -1,0 +1,2 @@
+export const doNothing = () => undefined;
+export const answerNothing = async () => undefined;
