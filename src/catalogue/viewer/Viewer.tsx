@@ -2,11 +2,11 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { Button } from '@/components/buttons/Button';
+import { Touchable } from '@/components/buttons/Touchable';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { useFonts } from '@/components/typography/fonts';
-import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { draw, groups, panels, type Panel } from './registry';
 
 /** The viewer's root. It keeps nothing from one start to the next, so there is no storage to give. */
@@ -27,13 +27,20 @@ function Viewer() {
   );
 }
 
+/** The application's buttons need a container, and only stories have one. */
+const Choice = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable onPress={onPress} style={styles.choice}>
+    <TypographyLegacy.CaptionSemiBold color={FontColor.PRIMARY}>{title}</TypographyLegacy.CaptionSemiBold>
+  </Touchable>
+);
+
 const Contents = ({ onChoose }: { onChoose: (element: ReactNode) => void }) => (
   <ScrollView contentContainerStyle={styles.list}>
     {groups.map((group) => (
-      <View key={group.title} style={styles.group}>
+      <View key={group.title}>
         <TypographyLegacy.Headline role="heading">{group.title}</TypographyLegacy.Headline>
         {group.stories.map(({ name, story }) => (
-          <Button.Secondary key={name} small title={name} onPress={() => onChoose(draw(group, story))} />
+          <Choice key={name} title={name} onPress={() => onChoose(draw(group, story))} />
         ))}
       </View>
     ))}
@@ -51,14 +58,9 @@ function Stage({ children, onLeave }: { children: ReactNode; onLeave: () => void
         </ScrollView>
       )}
       <SafeAreaView edges={['bottom']} style={styles.bar}>
-        <Button.Tertiary small title="Catalogue" onPress={onLeave} />
+        <Choice title="Catalogue" onPress={onLeave} />
         {panels.map((panel) => (
-          <Button.Tertiary
-            key={panel.title}
-            small
-            title={panel.title}
-            onPress={() => setOpen(panel === open ? undefined : panel)}
-          />
+          <Choice key={panel.title} title={panel.title} onPress={() => setOpen(panel === open ? undefined : panel)} />
         ))}
       </SafeAreaView>
     </SafeAreaProvider>
@@ -68,7 +70,7 @@ function Stage({ children, onLeave }: { children: ReactNode; onLeave: () => void
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.SURFACE[100] },
   list: { paddingHorizontal: gridUnits(2), paddingVertical: gridUnits(7), gap: gridUnits(3) },
-  group: { gap: gridUnits(1) },
+  choice: { justifyContent: 'center', minHeight: 36, paddingHorizontal: gridUnits(2) },
   panel: { flexGrow: 0, height: gridUnits(20), backgroundColor: COLORS.SURFACE[200] },
   entries: { padding: gridUnits(2) },
   bar: { flexDirection: 'row', justifyContent: 'space-around' },
