@@ -32,7 +32,9 @@ export interface ServicePaymentRepository {
   /** A payment that waits for its biller is an answer, not a failure. */
   paymentTransaction(payment: ServicePaymentTransaction): Promise<PaymentTransactionResult>;
   /** Without what belongs to the activation. */
-  getServicePaymentUser(): Promise<Omit<ServicePaymentUser, 'phoneNumber' | 'netsuiteId' | 'onboardingStatus' | 'termsAcceptedAt' | 'updatedAt'>>;
+  getServicePaymentUser(): Promise<
+    Omit<ServicePaymentUser, 'phoneNumber' | 'netsuiteId' | 'onboardingStatus' | 'termsAcceptedAt' | 'updatedAt'>
+  >;
   getBanks(): Promise<ServicePaymentBank[]>;
   getDepositList(): Promise<AccreditationDay[]>;
   bankDeposit(deposit: BankDeposit): Promise<BankDepositResult>;
