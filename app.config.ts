@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withDangerousMod, type ConfigPlugin } from 'expo/config-plugins';
+import { mkdir, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 
 /** Every build setting is read from the environment variable TOLVEK_NAME and reaches the application as NAME. */
 const settings = Object.fromEntries(
@@ -124,4 +126,16 @@ const withOwnManifest: ConfigPlugin = (given) =>
     return project;
   });
 
-export default withOwnManifest(config);
+/** The logger may attach only files of the external storage to a mail. Ours lie in the documents: this replaces its list. */
+const withAttachableLogs: ConfigPlugin = (given) =>
+  withDangerousMod(given, [
+    'android',
+    async (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      await mkdir(folder, { recursive: true });
+      await writeFile(join(folder, 'provider_paths.xml'), '<paths><files-path name="documents" path="." /></paths>\n');
+      return project;
+    },
+  ]);
+
+export default withAttachableLogs(withOwnManifest(config));

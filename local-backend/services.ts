@@ -22,6 +22,7 @@ import { propaga } from './services/propaga';
 import { giro } from './services/giro';
 import { maps } from './services/maps';
 import { contentful } from './services/contentful';
+import { cardGateway } from './services/cardGateway';
 import { site } from './services/site';
 import { storage } from './services/storage';
 import type { World } from './World';
@@ -51,6 +52,7 @@ export const services: { path: string; setting: string; routes: (world: World) =
   { path: 'giro/Prod', setting: 'GIRO_INTERFACE', routes: giro },
   { path: 'google/maps/api', setting: 'GOOGLE_MAPS_URL', routes: maps },
   { path: 'contentful', setting: 'CONTENTFUL_URL', routes: contentful },
+  { path: 'card-gateway', setting: 'SECURE_ACCEPTANCE_URL', routes: cardGateway },
   { path: 'site', setting: 'COMPANY_SITE_URL', routes: site },
   { path: 'storage', setting: 'LOG_STORAGE_URL', routes: storage },
 ];

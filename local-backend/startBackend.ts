@@ -7,6 +7,7 @@ import { sampleBanners } from '../samples/services';
 import { cardReaderRoutes } from './cardReader';
 import { pictures } from './pictures';
 import { services } from './services';
+import { gatewayProfile } from './services/cardGateway';
 import { pageAround } from './trying/pageAround';
 import { webPage } from './webPage';
 import { World } from './World';
@@ -55,6 +56,7 @@ const settingsFor = (origin: string, channel: string): Record<string, string> =>
   GETNET_PRAGA_ACCOUNT: '9100',
   PLAY_STORE_URL: `${origin}/site/play-store`,
   APP_STORE_URL: `${origin}/site/app-store`,
+  ...gatewayProfile,
   CONTENTFUL_SPACE_ID: 'local',
   CONTENTFUL_API_KEY: 'local',
   ...Object.fromEntries(Object.keys(sampleBanners).map((name) => [name, name])),

@@ -87,6 +87,15 @@ export const sampleStreets: SampleStreet[] = served.flatMap(([zipCode, city, [ne
   })),
 );
 
+/** Out of town, with a postal code to which nothing is delivered. */
+export const UNSERVED_STREET: SampleStreet = {
+  name: 'Brecha del Desierto',
+  neighbourhood: 'El Huizache',
+  city: 'Mina',
+  zipCode: '99990',
+  start: { latitude: 26.2, longitude: -100.7 },
+};
+
 type FoundPlace = PlacePrediction & { query: string; address: PlaceAddress };
 
 const CDMX = 'Ciudad de México';

@@ -1,11 +1,13 @@
 import { Hono } from 'hono';
-import { sampleStreets, SERVED_STATE, type SampleStreet } from '../../samples/places';
+import { sampleStreets as servedStreets, SERVED_STATE, UNSERVED_STREET, type SampleStreet } from '../../samples/places';
 import type { Location } from '../../src/domain/location';
 
 interface Place {
   street: SampleStreet;
   number: number;
 }
+
+const sampleStreets = [...servedStreets, UNSERVED_STREET];
 
 const DEGREES_PER_NUMBER = 0.00001;
 const HIGHEST_NUMBER = 999;

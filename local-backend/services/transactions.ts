@@ -1,6 +1,7 @@
 import { Hono, type Context } from 'hono';
 import { postTerminaChargeLimitsResponse } from '../../samples/terminal';
 import type { TransactionEventHistory } from '../../src/domain/sales/transactions';
+import { dateToDayMonthForTransactionList } from '../../src/domain/dates';
 import { refusal } from '../refusal';
 import { saleInFull, saleInList, totals } from '../saleRecords';
 import { salesOf } from '../sales';
@@ -12,6 +13,10 @@ import { part, type World } from '../World';
 export const histories = part(() => new Map<string, TransactionEventHistory['events'][]>());
 
 export const receipts = part((): { transactionId: string; receiver: string }[] => []);
+
+/** The day in Mexico City, whatever the clock of this computer. */
+const dayOf = ({ createdAt }: { createdAt: Date }) =>
+  dateToDayMonthForTransactionList(new Date(createdAt.toLocaleString('en-US', { timeZone: 'America/Mexico_City' })));
 
 /** What the shops sold, and their ledgers. */
 export function transactions(world: World) {
@@ -50,7 +55,11 @@ export function transactions(world: World) {
       offset,
       numberOfItems,
       total: sales.length,
-      transactions: sales.slice(offset, offset + numberOfItems).map((sale) => saleInList(sale, world.now())),
+      transactions: sales.slice(offset, offset + numberOfItems).map((sale, index) => {
+        const newer = sales[offset + index - 1];
+        const isFirstOfDay = !newer || dayOf(newer) !== dayOf(sale);
+        return { ...saleInList(sale, world.now()), ...(isFirstOfDay && { parsedDate: dayOf(sale) }) };
+      }),
       ...totals(sales, world.now()),
     });
   });

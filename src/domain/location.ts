@@ -15,3 +15,9 @@ export interface Address {
   delegation?: string;
   state: string;
 }
+
+/** An address and its place on a map. */
+export interface AddressMarker {
+  address: Omit<Address, 'delegation'>;
+  location: Location;
+}

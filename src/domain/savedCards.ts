@@ -31,3 +31,11 @@ export interface SavedCardsPage extends SavedCardsParams {
   total: number;
   paymentMethods: SavedCard[];
 }
+
+export const PaymentProvider = {
+  VISA: 'VISA',
+  MASTERCARD: 'MASTERCARD',
+  AMEX: 'AMERICAN_EXPRESS',
+  CARNET: 'CARNET',
+  CASH: 'CASH',
+} as const;

@@ -1,7 +1,7 @@
 import type { CouponsParams } from './basketCheckoutFlow';
 import { flow, goBack, navigate, navigateWith, popToTop, resetTo, resetWith, silent, type BaseNative } from './flow';
 import type { Untyped } from './routeParams';
-import { RegistrationFlowScreen, RootFlowName as Route } from './routes';
+import { RegistrationFlowScreen, RootFlowName as Route, type MyAccountFlowScreen } from './routes';
 import type { PaymentTPVParams } from './saleFlows';
 
 export interface OnboardingParams {
@@ -25,7 +25,7 @@ export interface RootRouteParams {
   [Route.COUPONS]: CouponsParams;
   [Route.BILLING]: { orderId: string };
   [Route.MARKETPLACE]: Untyped;
-  [Route.MY_ACCOUNT]: { initialScreen?: string };
+  [Route.MY_ACCOUNT]: { initialScreen?: MyAccountFlowScreen };
   [Route.FINANCES_GIRO]: Untyped;
   [Route.REGISTRATION]: RegistrationParams;
 }

@@ -188,6 +188,10 @@ export type PaymentTPVFlowScreen = keyof typeof PaymentTPVFlowScreen;
 export const SendReceiptFlowScreen = names('RECEIPT_FORM', 'RECEIPT_SENT');
 export type SendReceiptFlowScreen = keyof typeof SendReceiptFlowScreen;
 
+export const HelpFlowScreen = names('HELP');
+export const FaqsFlowScreen = names('FAQS');
+export const ContactFlowScreen = names('CONTACT_TOLVEK');
+
 export const MyBusinessFlowScreen = names('MY_BUSINESS', 'TRANSACTION_DETAIL');
 export type MyBusinessFlowScreen = keyof typeof MyBusinessFlowScreen;
 

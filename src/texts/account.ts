@@ -121,6 +121,7 @@ export const myBusinessInformation = {
   local: 'Local o Número interior',
   manageMyAccount: 'Gestionar mi cuenta',
   map: 'Mapa',
+  editAddress: 'Cambiar la dirección',
   editScreens: {
     addressScreens: {
       selectInputSource: {
@@ -141,6 +142,7 @@ export const myBusinessInformation = {
       form: {
         title: 'Dirección del negocio',
         subTitle: 'Ingresa la dirección de tu negocio',
+        searchPlaceholder: 'Ingresa una dirección',
         button: { confirmLocation: 'Confirmar ubicación', update: 'Actualizar' },
         coverageNotification: {
           title: '¡Ups, zona sin cobertura!',
@@ -184,6 +186,7 @@ export const creditCards = {
   deleteDescription:
     'Esta acción no se puede deshacer. Tendrás que agregar nuevamente esta tarjeta para utilizarla en tus compras',
   confirmDeleteCreditCard: 'Si, borrar tarjeta',
+  deleteCard: (lastFour: string) => `Eliminar la tarjeta terminada en ${lastFour}`,
   doneIt: '¡Lo hemos hecho!',
   successDeleteCreditCard: 'Se ha eliminado correctamente tu tarjeta.',
 };

@@ -6,9 +6,10 @@ const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
 /**
  * While `isHeld`, no key, gesture or header arrow goes back from the calling screen; `onAttempt` hears of each try.
- * Steps that name their route still lead on, and so does a way back that is taken inside `pass`.
+ * Steps that name their route still lead on, and so does a way back that is taken inside `pass`. With
+ * `holdsSteps` these are held too, and only a reset, such as the end of the session, takes the screen away.
  */
-export function useHoldOnBack(isHeld: boolean, onAttempt?: () => void) {
+export function useHoldOnBack(isHeld: boolean, onAttempt?: () => void, { holdsSteps = false } = {}) {
   const navigation = useContext(NavigationContext);
   const isPassing = useRef(false);
 
@@ -19,7 +20,8 @@ export function useHoldOnBack(isHeld: boolean, onAttempt?: () => void) {
   // With nothing below the screen the key would close the application.
   useBackButtonHandler({ customHandler: isHeld ? swallow : undefined });
 
-  const holds = useEffectEvent((way: string) => isHeld && !isPassing.current && WAYS_BACK.includes(way) && swallow());
+  const isWayOut = (way: string) => (holdsSteps ? way !== 'RESET' : WAYS_BACK.includes(way));
+  const holds = useEffectEvent((way: string) => isHeld && !isPassing.current && isWayOut(way) && swallow());
   useEffect(
     () =>
       navigation?.addListener('beforeRemove', (event) => {

@@ -67,6 +67,8 @@ export interface TransactionListItem {
   paymentInfo: string;
   failed: boolean;
   authId: string;
+  /** The day in words, on the first sale of each day. */
+  parsedDate?: string;
   /* Of service sales only. */
   category?: BillerCategoryType;
   subcategory?: UtilitySubcategoryType | null;

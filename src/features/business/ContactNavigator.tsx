@@ -1,4 +1,15 @@
-import { pendingStack } from '@/components/pendingStack';
-import { RootFlowName } from '@/navigation/routes';
+import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
+import { ContactFlowScreen } from '@/navigation/routes';
+import { ContactWithTolvek } from './help/ContactWithTolvek';
+import { HeaderOnlyCross } from './help/HeaderOnlyCross';
+import { slidingStack } from './slidingStack';
 
-export const ContactNavigator = pendingStack('HOME', [RootFlowName.CONTACT_TOLVEK]);
+const Stack = createStackNavigator();
+
+const header = ({ navigation }: StackHeaderProps) => <HeaderOnlyCross onResetToStart={() => navigation.popToTop()} />;
+
+export const ContactNavigator = () => (
+  <Stack.Navigator screenOptions={{ ...slidingStack, header }}>
+    <Stack.Screen name={ContactFlowScreen.CONTACT_TOLVEK} component={ContactWithTolvek} />
+  </Stack.Navigator>
+);

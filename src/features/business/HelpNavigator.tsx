@@ -1,4 +1,20 @@
-import { pendingStack } from '@/components/pendingStack';
-import { HomeFlowScreen } from '@/navigation/routes';
+import { PortalProvider } from '@gorhom/portal';
+import { createStackNavigator } from '@react-navigation/stack';
+import { HelpFlowScreen } from '@/navigation/routes';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { blueHeader } from './help/Header';
+import { Help } from './help/Help';
+import { slidingStack } from './slidingStack';
 
-export const HelpNavigator = pendingStack('HOME', [HomeFlowScreen.HELP]);
+const Stack = createStackNavigator();
+
+export function HelpNavigator() {
+  const { t } = useTranslation();
+  return (
+    <PortalProvider>
+      <Stack.Navigator screenOptions={{ ...slidingStack, header: blueHeader }}>
+        <Stack.Screen name={HelpFlowScreen.HELP} component={Help} options={{ title: t.help.title }} />
+      </Stack.Navigator>
+    </PortalProvider>
+  );
+}

@@ -1,0 +1,53 @@
+import { useForm, useFormState } from 'react-hook-form';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useYupValidationResolver } from '@/components/forms/useYupValidationResolver';
+import { SeparateStepper } from '@/components/headers/SeparateStepper';
+import type { AddressDTO } from '@/domain/session/account';
+import { MY_BUSINESS_INFORMATION_EDIT_SCREENS } from '@/navigation/routes';
+import { useKeyboard, useNavigation } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
+import {
+  useMyBusinessInformationEditAddressContext,
+  useMyBusinessInformationEditAddressUpdaterContext,
+} from './addressContext';
+import { addressOfMarker, getAddressSchema } from './addressForm';
+import { FormFields } from './FormFields';
+import { MARGIN } from './frames';
+import { SheetStep, useAddressTexts } from './steps';
+
+export function Form() {
+  const { t } = useTranslation();
+  const { button } = useAddressTexts().form;
+  const { currentFlow } = useNavigation(MY_BUSINESS_INFORMATION_EDIT_SCREENS.ADDRESS);
+  const { keyboard } = useKeyboard();
+  const { markers, isValidAddress } = useMyBusinessInformationEditAddressContext();
+  const { setNewAddress } = useMyBusinessInformationEditAddressUpdaterContext();
+  const resolver = useYupValidationResolver<AddressDTO>(getAddressSchema(t));
+  const address = addressOfMarker(markers?.[0]);
+  const { control, trigger, getValues } = useForm<AddressDTO>({
+    mode: 'onChange',
+    defaultValues: address,
+    values: address,
+    resolver,
+  });
+  const { isValid } = useFormState({ control });
+
+  const update = async () => {
+    if (!(await trigger())) return;
+    keyboard.dismiss();
+    // As typed: the schema's own result is trimmed.
+    setNewAddress(getValues());
+    currentFlow.pushToProcessing();
+  };
+
+  return (
+    <SheetStep button={{ title: button.update, disabled: !isValidAddress || !isValid, onPress: () => void update() }}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+        <SeparateStepper index={1} steps={3} withCounter />
+        <FormFields methods={{ control, trigger }} />
+      </ScrollView>
+    </SheetStep>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: MARGIN, padding: MARGIN } });

@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { SeparateStepper } from '@/components/headers/SeparateStepper';
+import { SelectableListItem } from '@/components/lists/SelectableListItem';
+import { Search } from '@/components/search/Search';
+import { COLORS } from '@/components/tokens/colors';
+import { TablerIcon } from '@/components/tokens/TablerIcon';
+import { parseAddress } from '@/domain/parseAddress';
+import { useClock, useKeyboard, usePlaceAutocompleter } from '@/ports/accessors';
+import type { PlacePrediction } from '@/ports/places';
+import { useOnce } from '@/state/useOnce';
+import { useMyBusinessInformationEditAddressContext } from './addressContext';
+import { MARGIN } from './frames';
+import { Heading, useAddressTexts } from './steps';
+import { useMarkerChoice } from './useMarkerChoice';
+
+/** Milliseconds after the last key. */
+const TYPING_PAUSE = 1000;
+
+/** The places that fit a text, once the typing has paused. */
+function useSuggestions(text: string) {
+  const { clock } = useClock();
+  const { keyboard } = useKeyboard();
+  const { placeAutocompleter } = usePlaceAutocompleter();
+  const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
+  const [afterPause] = useState(() => clock.debounce((search: () => void) => search(), TYPING_PAUSE));
+
+  useEffect(() => {
+    let isCurrent = true;
+    const show = (found: PlacePrediction[]) => {
+      if (!isCurrent) return;
+      setSuggestions(found);
+      keyboard.dismiss();
+    };
+    afterPause(() => {
+      if (!isCurrent) return;
+      placeAutocompleter
+        .search(text)
+        .then(show, (failure: unknown) => console.error('Place search failed:', String(failure)));
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [text, afterPause, placeAutocompleter, keyboard]);
+
+  return suggestions;
+}
+
+const pin = () => <TablerIcon name="map-pin" color={COLORS.SURFACE[500]} />;
+
+export function ManualInput() {
+  const { title, subTitle, searchPlaceholder } = useAddressTexts().form;
+  const { placeAutocompleter } = usePlaceAutocompleter();
+  const { markers } = useMyBusinessInformationEditAddressContext();
+  const { mark, unmark } = useMarkerChoice();
+  const field = useRef<TextInput>(null);
+  const [typed, setTyped] = useState('');
+  const suggestions = useSuggestions(typed);
+  useOnce(unmark);
+
+  const type = (text: string) => {
+    unmark();
+    setTyped(text);
+  };
+  const choose = async ({ mainText, secondaryText }: PlacePrediction) => {
+    if (await mark(placeAutocompleter.getLocationFromAddress(`${mainText}, ${secondaryText}`))) field.current?.focus();
+  };
+
+  const chosen = markers?.[0]?.address;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+      <SeparateStepper index={0} steps={3} withCounter />
+      <Heading title={title} subtitle={subTitle} />
+      <Search
+        ref={field}
+        placeholder={searchPlaceholder}
+        value={chosen ? parseAddress(chosen) : typed}
+        onChangeText={type}
+      >
+        {!chosen &&
+          suggestions.map((place) => (
+            <SelectableListItem
+              key={place.placeId}
+              fullWidth
+              title={place.mainText}
+              caption={place.secondaryText}
+              renderLeftAdornment={pin}
+              onPress={() => void choose(place)}
+            />
+          ))}
+      </Search>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: MARGIN, padding: MARGIN } });

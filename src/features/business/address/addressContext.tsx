@@ -1,0 +1,78 @@
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+import type { AddressMarker } from '@/domain/location';
+import type { AddressDTO } from '@/domain/session/account';
+import { MY_BUSINESS_INFORMATION_EDIT_ADDRESS_SCREENS as Route } from '@/navigation/routes';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useVerifyCoverage } from '@/state/session';
+
+interface Values {
+  /** The one place that was chosen. */
+  markers?: AddressMarker[];
+  isCoverageWarningShown: boolean;
+  /** The postal code of these very markers has been answered as covered. */
+  isValidAddress: boolean;
+  /** What is to be sent. */
+  newAddress?: AddressDTO;
+}
+
+interface Setters {
+  setMarkers(markers?: AddressMarker[]): void;
+  setIsCoverageWarningShown(isShown: boolean): void;
+  setNewAddress(address?: AddressDTO): void;
+}
+
+const MyBusinessInformationEditAddressContext = createContext<Values | undefined>(undefined);
+const MyBusinessInformationEditAddressUpdaterContext = createContext<Setters | undefined>(undefined);
+
+interface ProviderProps {
+  children: ReactNode;
+  initialValues?: Pick<Values, 'markers' | 'newAddress'>;
+}
+
+export function MyBusinessInformationEditAddressContextProvider({ children, initialValues }: ProviderProps) {
+  const { verifyCoverage } = useVerifyCoverage();
+  const { handleGlobalError } = useHandleGlobalError();
+  const [markers, setMarkers] = useState(initialValues?.markers);
+  const [newAddress, setNewAddress] = useState(initialValues?.newAddress);
+  const [isCoverageWarningShown, setIsCoverageWarningShown] = useState(false);
+  const [coveredMarkers, setCoveredMarkers] = useState<AddressMarker[]>();
+  const [setters] = useState({ setMarkers, setIsCoverageWarningShown, setNewAddress });
+
+  useEffect(() => {
+    if (!markers?.[0]) return undefined;
+    let isCurrent = true;
+    verifyCoverage(markers[0].address.zipCode).then(
+      (isCovered) => {
+        if (!isCovered) setIsCoverageWarningShown(true);
+        else if (isCurrent) setCoveredMarkers(markers);
+      },
+      (error: unknown) => isCurrent && handleGlobalError({ error, screen: Route.INPUT_SOURCE }),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [markers, verifyCoverage, handleGlobalError]);
+
+  const isValidAddress = markers !== undefined && markers === coveredMarkers;
+  return (
+    <MyBusinessInformationEditAddressContext value={{ markers, isCoverageWarningShown, isValidAddress, newAddress }}>
+      <MyBusinessInformationEditAddressUpdaterContext value={setters}>
+        {children}
+      </MyBusinessInformationEditAddressUpdaterContext>
+    </MyBusinessInformationEditAddressContext>
+  );
+}
+
+function provided<T>(value: T | undefined, accessor: string) {
+  if (!value) throw new Error(`${accessor} has to be used within a MyBusinessInformationEditAddressContextProvider`);
+  return value;
+}
+
+export const useMyBusinessInformationEditAddressContext = () =>
+  provided(useContext(MyBusinessInformationEditAddressContext), 'useMyBusinessInformationEditAddressContext');
+
+export const useMyBusinessInformationEditAddressUpdaterContext = () =>
+  provided(
+    useContext(MyBusinessInformationEditAddressUpdaterContext),
+    'useMyBusinessInformationEditAddressUpdaterContext',
+  );

@@ -1,0 +1,3 @@
+import { PaymentWebView } from '@/components/PaymentWebView';
+
+export const AddCreditCard = () => <PaymentWebView />;

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { LineSeparator } from '@/components/layout/LineSeparator';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { formatPrice } from '@/domain/money';
+import type { TransactionDetailResponse } from '@/domain/sales/transactions';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { commissionsOf } from './saleFacts';
+
+const Line = ({ label, pesos, color }: { label: string; pesos?: number; color?: number }) => (
+  <View accessible style={styles.line}>
+    <TypographyLegacy.Caption color={color}>{label}</TypographyLegacy.Caption>
+    {pesos !== undefined && (
+      <TypographyLegacy.CaptionSemiBold color={color}>{formatPrice(pesos)}</TypographyLegacy.CaptionSemiBold>
+    )}
+  </View>
+);
+
+interface TransactionBreakdownProps {
+  isCancelled: boolean;
+  transaction: TransactionDetailResponse;
+}
+
+export function TransactionBreakdown({ isCancelled, transaction }: TransactionBreakdownProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.panel}>
+      <Line label={t.transactionDetail.charged} pesos={transaction.total} />
+      <Line label={t.transactionDetail.commissions} pesos={commissionsOf(transaction)} color={FontColor.DANGER} />
+      <LineSeparator />
+      <Line
+        label={t.transactionDetail.earned}
+        pesos={isCancelled ? 0 : transaction.shopkeeperDebt}
+        color={FontColor.SUCCESS}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: gridUnits(1),
+    padding: gridUnits(2),
+    borderRadius: gridUnits(1.5),
+    backgroundColor: COLORS.SURFACE[200],
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,51 @@
+import { dateToDayMonthHourForTransactionList, ISOStringToDate } from '@/domain/dates';
+import type { CardInfo, TransactionDetailResponse, TransactionListItem } from '@/domain/sales/transactions';
+import {
+  isPhoneNumber,
+  isServiceTransaction,
+  isTransactionRejected,
+  isTransactionCancelled,
+  TransactionType,
+} from '@/domain/sales/vocabulary';
+import { parsePhoneNumber } from '@/domain/text';
+import type { Texts } from '@/texts/esMxLocale';
+
+export const NOTHING = '-';
+
+/** How a sale stands in the list. */
+export function standingOf(sale: TransactionListItem) {
+  if (sale.failed) return 'cancelled';
+  return isServiceTransaction(sale) && !sale.settlementHasBeenDone ? 'pending' : 'applied';
+}
+
+const phone = (number?: string) => (number ? parsePhoneNumber(number.replace(/^\+52/, '')) : NOTHING);
+
+/** The rows of a sale's page, down to the payment method. */
+export function detailRows(sale: TransactionDetailResponse, pragaBusinessId: number | undefined, t: Texts) {
+  const texts = t.transactionDetail;
+  const { type, value } = sale.clientIdentifier ?? {};
+  const customer = isPhoneNumber(type)
+    ? { title: texts.phoneNumber, description: phone(value) }
+    : { title: texts.reference, description: value || NOTHING };
+  return [
+    { title: texts.business, description: String(pragaBusinessId ?? NOTHING) },
+    {
+      title: isTransactionCancelled(sale.status) ? texts.authorizationID : texts.identifier,
+      description: sale.pragaAuthId || NOTHING,
+    },
+    { title: texts.date, description: dateToDayMonthHourForTransactionList(ISOStringToDate(sale.createdAt)) },
+    { title: texts.phoneNumber, description: phone(sale.shopOwner.phoneNumber) },
+    isServiceTransaction(sale) ? customer : { title: texts.reference, description: sale.transactionId },
+  ];
+}
+
+const PLACEHOLDER_CARD: CardInfo = { cardType: 'UNKNOWN', cardBrand: 'AMEX', issuingBank: '', cardNumbers: '' };
+
+export const shownCard = ({ status, cardInfo }: TransactionDetailResponse) =>
+  isTransactionRejected(status) ? PLACEHOLDER_CARD : cardInfo;
+
+/** Pesos; nothing for a kind of sale that is not known. */
+export function commissionsOf(sale: TransactionDetailResponse) {
+  if (isServiceTransaction(sale)) return sale.commissions ?? 0;
+  return sale.transactionType === TransactionType.PRODUCT_TRANSACTION ? sale.benefits + sale.getnetDebt : undefined;
+}

@@ -1,0 +1,47 @@
+import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
+import { BaseHeaderSimple } from '@/components/headers/BaseHeaderSimple';
+import {
+  MY_BUSINESS_INFORMATION_EDIT_SCREENS as EditRoute,
+  MY_BUSINESS_INFORMATION_SCREENS as Route,
+} from '@/navigation/routes';
+import { stackOptions } from '@/navigation/stackOptions';
+import { useParams } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { MyBusinessInformationEditAddressNavigator } from '../address/MyBusinessInformationEditAddressNavigator';
+import { slidingStack } from '../slidingStack';
+import { MyBusinessInformation } from './MyBusinessInformation';
+
+const Stack = createStackNavigator();
+const EditStack = createStackNavigator();
+
+function MyBusinessInformationEditNavigator() {
+  const { screen, currentInformation } = useParams(Route.EDIT);
+  return (
+    <EditStack.Navigator initialRouteName={screen} screenOptions={stackOptions}>
+      <EditStack.Screen
+        name={EditRoute.ADDRESS}
+        component={MyBusinessInformationEditAddressNavigator}
+        initialParams={{ currentInfo: currentInformation }}
+      />
+    </EditStack.Navigator>
+  );
+}
+
+const header = ({ navigation, options }: StackHeaderProps) => (
+  <BaseHeaderSimple title={options.title} onPressLeftContent={() => navigation.goBack()} />
+);
+
+/** The shop's profile, and what changes it. */
+export function MyBusinessInformationNavigator() {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator screenOptions={slidingStack}>
+      <Stack.Screen
+        name={Route.DETAIL}
+        component={MyBusinessInformation}
+        options={{ header, title: t.myBusinessInformation.myBusiness }}
+      />
+      <Stack.Screen name={Route.EDIT} component={MyBusinessInformationEditNavigator} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  );
+}
