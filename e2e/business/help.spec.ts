@@ -1,0 +1,65 @@
+import { expect } from '@playwright/test';
+import { startBackend } from '../../local-backend/startBackend';
+import { goHome, isAtHome, openScreen, picture, shows, tap, test } from '../walk';
+import { button, openFromMenu, reads, recorded, words } from './verbs';
+
+declare const opened: string[];
+
+test('help: its channels, the mail with the logs, the questions and the contact page', async ({ page, backend }) => {
+  await page.addInitScript('window.opened = []; window.open = (address) => void opened.push(String(address))');
+  await goHome(page, backend);
+  await openScreen(page, ['CONTACT_TOLVEK']);
+  await shows(page, 'Ayúdanos a entender tu situación');
+  await picture(page, 'business-contact');
+  await tap(page, 'Cerrar');
+  await isAtHome(page);
+
+  await openFromMenu(page, 'Ayuda');
+  await reads(page, 'Tolvek® - Versión 1.0.0');
+  await expect(words(page, 'DEVELOPMENT')).toHaveCount(0);
+  await picture(page, 'business-help');
+  for (const entry of [
+    'WhatsApp',
+    'Email',
+    'Política de Privacidad',
+    'Términos y Condiciones',
+    'Enviar información de sistema',
+  ])
+    await tap(page, entry);
+  expect(await page.evaluate(() => opened)).toEqual([
+    'https://wa.me/528150001234',
+    'mailto:ayuda@tolvek.example',
+    `${backend.origin}/site/aviso-de-privacidad/`,
+    `${backend.origin}/site/terminos-y-condiciones/`,
+  ]);
+  expect((await recorded(page, 'mailLogFiles')).map(({ args }) => args)).toEqual([
+    [
+      {
+        to: 'bitacoras@tolvek.example',
+        subject: expect.stringMatching(/^Debug logs - 201001 - \d{13}$/),
+        body: 'Logs',
+      },
+    ],
+  ]);
+
+  await tap(page, 'Preguntas frecuentes');
+  await expect(page.getByRole('button', { name: /^¿/, expanded: false })).toHaveCount(12);
+  await picture(page, 'business-faqs');
+  await tap(page, '¿Cómo uso un cupón?');
+  await reads(page, 'c) Toca "Aplicar".');
+  await picture(page, 'business-faq-open');
+  await button(page, /^¿Cómo uso un cupón/).tap();
+  await expect(words(page, 'c) Toca "Aplicar".')).toHaveCount(0);
+});
+
+test('a staging build names its channel and its revision', async ({ page }) => {
+  const staging = await startBackend({ channel: 'STAGING' });
+  try {
+    await goHome(page, staging);
+    await openFromMenu(page, 'Ayuda');
+    await reads(page, 'STAGING');
+    await reads(page, 'local');
+  } finally {
+    await staging.stop();
+  }
+});
