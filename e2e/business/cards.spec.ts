@@ -37,7 +37,7 @@ test("saved cards are listed and deleted, and the gateway's page opens for our f
   await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Tarjeta nueva');
   await picture(page, 'business-cards-gateway');
   const form = new URLSearchParams(
-    backend.requests.findLast(({ path }) => path.endsWith('/token/create'))!.body as string,
+    backend.requests.filter(({ path }) => path.endsWith('/token/create')).at(-1)!.body as string,
   );
   expect(Object.fromEntries(form)).toMatchObject({
     signed_field_names:
