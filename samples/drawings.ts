@@ -1,28 +1,14 @@
 import type { CategoryName } from '../src/domain/marketplace/Category';
+import { colourOfBrand, colourOfThing, tones, type Tones } from './colours';
 import { asAddress } from './pictures';
+import { block, disc, line, path, scene, type Scene } from './scenes';
 import { brandNames, categoryNames, shelvesOf } from './shelves';
-
-interface Tones {
-  main: string;
-  dark: string;
-  pale: string;
-}
-
-const tones = (hue: number): Tones => ({
-  main: `hsl(${hue} 52% 48%)`,
-  dark: `hsl(${hue} 56% 33%)`,
-  pale: `hsl(${hue} 60% 93%)`,
-});
 
 /** A container on a sheet of 200 by 200, and where its label goes. */
 interface Drawing {
   outline: (tones: Tones) => string;
   label: { x: number; y: number; width: number; height: number };
 }
-
-const path = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
-const block = (x: number, y: number, width: number, height: number, radius: number, fill: string) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
 
 const drawings: Record<string, Drawing> = {
   bottle: {
@@ -37,6 +23,13 @@ const drawings: Record<string, Drawing> = {
       `<ellipse cx="100" cy="32" rx="38" ry="8" fill="#dfe3e6"/>` +
       path('M60 168h80l-6 16H66z', dark),
     label: { x: 56, y: 70, width: 88, height: 64 },
+  },
+  tin: {
+    outline: ({ main, dark }) =>
+      block(36, 164, 128, 18, 9, dark) +
+      block(38, 76, 124, 96, 6, main) +
+      `<ellipse cx="100" cy="76" rx="64" ry="14" fill="#c2c9ce"/><ellipse cx="100" cy="76" rx="54" ry="9" fill="#dfe3e6"/>`,
+    label: { x: 52, y: 100, width: 96, height: 62 },
   },
   box: {
     outline: ({ main, dark }) =>
@@ -119,8 +112,15 @@ const at = (x: number, y: number, scale: number, content: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`;
 
 const brands = categoryNames.flatMap((name) => brandNames[name]);
-/** Every brand has a colour of its own. */
-const tonesOf = (brand: string) => tones((brands.indexOf(brand) * 137) % 360);
+
+/** Each on a sheet of 200 by 200, above the name. */
+const emblems = [
+  (fill: string) => disc(100, 68, 40, fill),
+  (fill: string) => path('M62 30h76v40c0 22-20 34-38 42-18-8-38-20-38-42z', fill),
+  (fill: string) => block(62, 30, 76, 76, 20, fill),
+  (fill: string) => path('M100 24l40 22v44l-40 22-40-22V46z', fill),
+  (fill: string) => path('M60 108V68a40 40 0 0 1 40-40h40v40a40 40 0 0 1-40 40z', fill),
+];
 
 interface Labelled {
   shape: string;
@@ -129,68 +129,80 @@ interface Labelled {
   size: string;
 }
 
-function unit({ shape, brand, thing, size }: Labelled) {
-  const colours = tonesOf(brand);
+/** Whether it is the smaller of the two sizes on its shelf. */
+const isSmall = ({ thing, size }: Labelled) =>
+  categoryNames.flatMap(shelvesOf).some(({ things, sizes }) => things.includes(thing) && sizes[0]?.[0] === size);
+
+function unit(product: Labelled) {
+  const { shape, brand, thing, size } = product;
+  const colours = tones(colourOfThing(thing));
   const { outline, label } = drawings[shape] ?? drawings.box!;
   const { x, y, width, height } = label;
   const middle = x + width / 2;
-  return (
+  const drawn =
     outline(colours) +
-    block(x, y, width, height, 4, '#fff') +
-    words(brand, middle, y + height * 0.36, width - 10, 15, colours.dark) +
-    words(thing, middle, y + height * 0.62, width - 10, 9, '#3d4245', 500) +
-    words(size, middle, y + height * 0.86, width - 10, 10, colours.main, 600)
-  );
+    block(x, y, width, height, 4, colours.pale) +
+    words(brand, middle, y + height * 0.34, width - 8, 16, tones(colourOfBrand(brands.indexOf(brand))).dark) +
+    words(thing, middle, y + height * 0.6, width - 6, 11, '#3d4245', 500) +
+    words(size, middle, y + height * 0.87, width - 10, 12, colours.dark);
+  return isSmall(product) ? at(20, 37, 0.8, drawn) : drawn;
 }
 
-/** A few things of a category, without words. */
-const assortment = (category: CategoryName) =>
-  shelvesOf(category)
-    .slice(0, 3)
-    .map(({ shape }, index) =>
-      at(
-        [8, 92, 42][index]!,
-        [10, 18, 62][index]!,
-        0.62,
-        drawings[shape]!.outline(tonesOf(brandNames[category][index]!)),
-      ),
-    )
-    .join('');
+const grounds: Record<Scene, string> = {
+  FOOD: '#a85a0c',
+  DRINKS: '#0b7fa6',
+  SNACKS: '#c2410c',
+  HOME_CARE: '#0d7a78',
+  PERSONAL_CARE: '#b8346f',
+  PHARMACY: '#1f7a43',
+  PETS: '#8a5426',
+  ALCOHOLIC_DRINKS: '#4a2f9e',
+  CIGARETTES: '#3d4245',
+  offer: '#c62f2a',
+  delivery: '#015499',
+  novelty: '#4d2bd6',
+  topUp: '#1f7a43',
+  bills: '#015499',
+  earnings: '#4a2f9e',
+};
+
+interface Banner {
+  title: string;
+  text: string;
+  shows: Scene;
+  /** To a width of 410. A low banner stands by itself, and brings its own margins and corners. */
+  height?: string;
+}
 
 const kinds = {
   product: (product: Labelled) => sheet(unit(product)),
   pack: (product: Labelled) =>
     sheet(at(0, 20, 0.6, unit(product)) + at(80, 20, 0.6, unit(product)) + at(30, 50, 0.7, unit(product))),
   brand({ name }: { name: string }) {
-    const { main, dark, pale } = tonesOf(name);
+    const place = Math.max(brands.indexOf(name), 0);
+    const { main, dark } = tones(colourOfBrand(place));
     return sheet(
-      block(0, 0, 200, 200, 0, pale) +
-        `<circle cx="100" cy="82" r="44" fill="${main}"/>` +
-        words(name.charAt(0), 100, 100, 60, 52, '#fff') +
-        words(name, 100, 166, 180, 28, dark),
+      emblems[place % emblems.length]!(main) +
+        words(name.charAt(0), 100, 86, 60, 52, '#fff') +
+        words(name, 100, 150, 200, 36, dark) +
+        line('M70 166q30 12 60 0', main, 5),
     );
   },
-  category: ({ name }: { name: CategoryName }) => sheet(assortment(name)),
-  /** As wide as its place in the application asks. */
-  banner({
-    title,
-    text,
-    category,
-    height = '180',
-  }: {
-    title: string;
-    text: string;
-    category: CategoryName;
-    height?: string;
-  }) {
-    const tall = Number(height);
-    const { dark, pale } = tonesOf(brandNames[category][0]!);
+  category: ({ name }: { name: CategoryName }) => sheet(scene(name)),
+  banner({ title, text, shows, height }: Banner) {
+    const tall = Number(height ?? 180);
+    const margin = height ? 16 : 0;
+    const { main } = tones(grounds[shows] ?? grounds.offer);
+    const radius = tall * 0.4;
+    const x = 396 - margin - radius;
+    const column = x - radius - margin;
     return sheet(
-      block(0, 0, 410, tall, 0, dark) +
-        `<circle cx="330" cy="${tall / 2}" r="${tall * 0.62}" fill="${pale}"/>` +
-        at(330 - tall / 2, 0, tall / 200, assortment(category)) +
-        words(title, 124, tall * 0.46, 212, 26, '#fff') +
-        words(text, 124, tall * 0.66, 212, 15, '#fff', 500),
+      block(margin, 0, 410 - 2 * margin, tall, height ? 14 : 0, main) +
+        `<g opacity="0.1">${disc(margin + 40, 30, 20, '#fff')}${disc(x - radius, tall - 26, 14, '#fff')}</g>` +
+        `<g opacity="0.72">${disc(x, tall / 2, radius, '#fff')}</g>` +
+        at(x - radius * 0.84, tall / 2 - radius * 0.84, radius * 0.0084, scene(shows)) +
+        words(title, margin + column / 2, tall * 0.48, column - 16, 30, '#fff') +
+        words(text, margin + column / 2, tall * 0.48 + 26, column - 8, 17, '#fff', 500),
       410,
       tall,
     );

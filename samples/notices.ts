@@ -7,14 +7,14 @@ import { inlinePicture, pictureAddress } from './drawings';
 import { CountryType } from './regions';
 
 const promotions: (Parameters<typeof pictureAddress<'banner'>>[1] & { leadsTo?: string })[] = [
-  { title: 'Ofertas de la semana', text: 'Hasta 20 % menos', category: 'SNACKS', leadsTo: 'promotions' },
-  { title: 'Llegó el calor', text: 'Refrescos y aguas', category: 'DRINKS', leadsTo: 'category/602' },
-  { title: 'Todo para limpiar', text: 'Surte tu anaquel', category: 'HOME_CARE', leadsTo: 'category/604' },
-  { title: 'Entrega gratis', text: 'Desde 500 pesos', category: 'FOOD' },
-  { title: 'Tu botiquín', text: 'Lo que más te piden', category: 'PHARMACY' },
-  { title: 'Para las mascotas', text: 'Perros y gatos', category: 'PETS' },
-  { title: 'Cuidado personal', text: 'De la cabeza a los pies', category: 'PERSONAL_CARE' },
-  { title: 'Fin de semana', text: 'Llena tu refrigerador', category: 'ALCOHOLIC_DRINKS' },
+  { title: 'Ofertas de la semana', text: 'Hasta 20 % menos', shows: 'offer', leadsTo: 'promotions' },
+  { title: 'Llegó el calor', text: 'Refrescos y aguas', shows: 'DRINKS', leadsTo: 'category/602' },
+  { title: 'Todo para limpiar', text: 'Surte tu anaquel', shows: 'HOME_CARE', leadsTo: 'category/604' },
+  { title: 'Entrega gratis', text: 'Desde 500 pesos', shows: 'delivery' },
+  { title: 'Tu botiquín', text: 'Lo que más te piden', shows: 'PHARMACY' },
+  { title: 'Para las mascotas', text: 'Perros y gatos', shows: 'PETS' },
+  { title: 'Cuidado personal', text: 'De la cabeza a los pies', shows: 'PERSONAL_CARE' },
+  { title: 'Fin de semana', text: 'Llena tu refrigerador', shows: 'ALCOHOLIC_DRINKS' },
 ];
 
 export const getPromotionalBannersFixture = (): PromotionalBanner[] =>
@@ -38,7 +38,7 @@ export const samplePromotionalBanners = (): PromotionalBanner[] =>
   });
 
 export const sampleNewReleasesBanner = (): NewReleasesBanner => {
-  const words = { text: 'Conoce lo que acaba de llegar', category: 'PERSONAL_CARE', height: '120' } as const;
+  const words = { text: 'Conoce lo que acaba de llegar', shows: 'novelty', height: '120' } as const;
   return {
     showNewReleasesBanner: true,
     images: {

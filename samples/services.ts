@@ -1,6 +1,8 @@
 import type { ServicePaymentItem, ServicePaymentTab } from '../src/domain/services/account';
 import type { ServicePaymentBank } from '../src/domain/services/deposits';
+import { inlinePicture } from './drawings';
 import { samplePicture } from './pictures';
+import type { Scene } from './scenes';
 import { sampleCarriers } from './serviceBillers';
 
 /**
@@ -123,13 +125,13 @@ export const sampleServiceAccounts: Record<string, { openingBalance: number; pay
   tomas: { openingBalance: 180, payments: [] },
 };
 
-const banner = (words: string) => samplePicture(words, { width: 720, height: 320 });
+const banner = (title: string, text: string, shows: Scene) => inlinePicture('banner', { title, text, shows });
 
 /** The banner pictures by the build settings that name them; here a picture's id is the name itself. */
 export const sampleBanners: Record<string, string> = {
-  CONTENTFUL_PAY_BANNER1_ID: banner('Recarga tiempo aire'),
-  CONTENTFUL_PAY_BANNER2_ID: banner('Paga la luz y el agua'),
-  CONTENTFUL_PAY_BANNER3_ID: banner('Gana con cada cobro'),
-  CONTENTFUL_MKT_BANNER1_ID: banner('Surte hoy, recibe mañana'),
-  CONTENTFUL_MKT_BANNER2_ID: banner('Ofertas de la semana'),
+  CONTENTFUL_PAY_BANNER1_ID: banner('Recarga tiempo aire', 'De todas las compañías', 'topUp'),
+  CONTENTFUL_PAY_BANNER2_ID: banner('Paga la luz y el agua', 'Sin filas, en tu tienda', 'bills'),
+  CONTENTFUL_PAY_BANNER3_ID: banner('Gana con cada cobro', 'Tu comisión, al momento', 'earnings'),
+  CONTENTFUL_MKT_BANNER1_ID: banner('Surte hoy', 'Recibe mañana', 'delivery'),
+  CONTENTFUL_MKT_BANNER2_ID: banner('Ofertas de la semana', 'Hasta 20 % menos', 'offer'),
 };

@@ -22,7 +22,7 @@ const tables: Record<CategoryName, string> = {
     Aceites             | bottle | 12 | Botella                  | Aceite vegetal, Aceite de girasol, Vinagre blanco  | 500 ml 21.40, 900 ml 36.80 |
     Azúcar y harinas    | bag    | 10 | Bolsa                    | Azúcar, Harina de trigo, Harina de maíz            | 500 g 13.20, 1 kg 24.60 |
     Pastas y sopas      | bag    | 20 | Bolsa                    | Fideo, Codito, Espagueti                           | 200 g 6.80, 400 g 12.90 |
-    Latas               | can    | 24 | Lata                     | Atún en agua, Elote dorado, Chiles en vinagre      | 140 g 16.30, 220 g 23.50 |
+    Latas               | tin    | 24 | Lata                     | Atún en agua, Elote dorado, Chiles en vinagre      | 140 g 16.30, 220 g 23.50 |
     Salsas y aderezos   | jar    | 12 | Frasco                   | Mayonesa, Cátsup, Mole rojo                        | 190 g 21.90, 390 g 36.40 |
     Lácteos             | carton | 12 | Cartón                   | Leche entera, Leche deslactosada, Crema ácida      | 250 ml 8.40, 1 L 24.70 |
     Cereales            | box    | 12 | Caja                     | Hojuelas de maíz, Avena, Arroz inflado             | 300 g 31.50, 500 g 48.20 |
@@ -65,7 +65,7 @@ const tables: Record<CategoryName, string> = {
     Sueros              | bottle |  6 | Botella                  | Suero de coco, Suero de fresa, Suero de manzana                         | 300 ml 15.80, 625 ml 24.30 |`,
   PETS: `
     Perros              | bag    |  8 | Bolsa                    | Croquetas para adulto, Croquetas para cachorro, Galletas para perro | 500 g 24.80, 2 kg 86.50 | IVA 16
-    Gatos               | can    | 24 | Lata                     | Alimento de atún, Alimento de pollo, Alimento de salmón             | 85 g 12.30, 156 g 19.70 | IVA 16
+    Gatos               | tin    | 24 | Lata                     | Alimento de atún, Alimento de pollo, Alimento de salmón             | 85 g 12.30, 156 g 19.70 | IVA 16
     Higiene de mascotas | bag    |  4 | Bolsa                    | Arena para gato, Arena con aroma, Aserrín                           | 2 kg 38.90, 5 kg 79.40 | IVA 16`,
   ALCOHOLIC_DRINKS: `
     Cervezas            | can    | 24 | Lata                     | Cerveza clara, Cerveza oscura, Cerveza ámbar  | 355 ml 9.80, 473 ml 12.60 | IEPS 26.5, IVA 16
