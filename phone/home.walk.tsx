@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
+import { getItemAsync } from 'expo-secure-store';
 import { find, goHome, isAtRoute, reads, shows, tap } from './walk';
 
 test('a shop keeper looks around the home, and signs out from the menu', async () => {
@@ -12,5 +13,11 @@ test('a shop keeper looks around the home, and signs out from the menu', async (
   await tap('Buscar en Tolvek');
   await tap('Cancelar');
 
-  await find(() => screen.getByRole(/^(tab|button)$/, { name: /^Menú/ }));
+  await userEvent.press(await find(() => screen.getByRole(/^(tab|button)$/, { name: /^Menú/ })));
+  await shows('Abarrotes Pilar');
+  await tap('Cerrar sesión');
+  await reads('¿Deseas cerrar sesión?');
+  await userEvent.press(screen.getAllByRole('button', { name: 'Cerrar sesión' }).at(-1)!);
+  await isAtRoute('WALKTHROUGH');
+  expect(await getItemAsync('ACCESS_TOKEN')).toBeNull();
 });

@@ -16,7 +16,8 @@ const byWord: [RegExp, string][] = [
 ];
 
 /** The colour that such a thing's wrapping would have. */
-export const colourOfThing = (thing: string) => byWord.find(([words]) => words.test(thing.toLowerCase()))?.[1] ?? '#1c9a94';
+export const colourOfThing = (thing: string) =>
+  byWord.find(([words]) => words.test(thing.toLowerCase()))?.[1] ?? '#1c9a94';
 
 const ofBrands = ['#c62f2a', '#1f66c1', '#23803f', '#d9690f', '#6a45c9', '#0d8583', '#c23d78'];
 

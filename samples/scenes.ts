@@ -26,10 +26,18 @@ const [WHITE, RED, ORANGE, YELLOW, GREEN, BLUE, NAVY, SKY, BROWN, PINK, PURPLE, 
 ] as const;
 
 const sparkle = (x: number, y: number, size: number, fill: string) =>
-  path(`M${x} ${y - size}q0 ${size} ${size} ${size}q${-size} 0 ${-size} ${size}q0 ${-size} ${-size} ${-size}q${size} 0 ${size} ${-size}z`, fill);
+  path(
+    `M${x} ${y - size}q0 ${size} ${size} ${size}q${-size} 0 ${-size} ${size}q0 ${-size} ${-size} ${-size}q${size} 0 ${size} ${-size}z`,
+    fill,
+  );
 
 const coin = (x: number, y: number) =>
-  disc(x, y, 28, YELLOW) + line(`M${x + 8} ${y - 11}h-11a5.5 5.5 0 0 0 0 11h6a5.5 5.5 0 0 1 0 11h-11M${x} ${y - 18}v6M${x} ${y + 12}v6`, BROWN, 4);
+  disc(x, y, 28, YELLOW) +
+  line(
+    `M${x + 8} ${y - 11}h-11a5.5 5.5 0 0 0 0 11h6a5.5 5.5 0 0 1 0 11h-11M${x} ${y - 18}v6M${x} ${y + 12}v6`,
+    BROWN,
+    4,
+  );
 
 const parts = {
   /** A sack of grain, cooking oil and a tin of tomatoes. */
@@ -37,7 +45,10 @@ const parts = {
     block(132, 20, 22, 14, 3, RED),
     path('M134 34h18v14c0 10 18 14 18 32v84a10 10 0 0 1-10 10h-34a10 10 0 0 1-10-10V80c0-18 18-22 18-32z', '#f0a912'),
     block(116, 86, 54, 34, 0, GREEN),
-    path('M42 62L32 38q34 10 68 0L90 62c24 26 30 70 22 102a14 14 0 0 1-13 10H33a14 14 0 0 1-13-10c-8-32-2-76 22-102z', '#b9803f'),
+    path(
+      'M42 62L32 38q34 10 68 0L90 62c24 26 30 70 22 102a14 14 0 0 1-13 10H33a14 14 0 0 1-13-10c-8-32-2-76 22-102z',
+      '#b9803f',
+    ),
     line('M42 62h48', BROWN, 7),
     disc(62, 120, 29, WHITE),
     line('M62 140v-40M62 112l-10-9M62 112l10-9M62 123l-11-9M62 123l11-9M62 134l-11-9M62 134l11-9', ORANGE, 5),
@@ -78,7 +89,14 @@ const parts = {
     line('M154 80l-8 66', WHITE, 8),
     disc(156, 62, 31, PINK),
     line('M156 62a5 5 0 0 1 10 0 11 11 0 0 1-22 0 16 16 0 0 1 32 0 21 21 0 0 1-21 21', WHITE, 5),
-    turned(-16, 140, 164, path('M124 164l-24-15v30zM156 164l24-15v30z', PURPLE), disc(140, 164, 20, PURPLE), line('M134 152l-3 22M148 152l-3 24', WHITE, 4)),
+    turned(
+      -16,
+      140,
+      164,
+      path('M124 164l-24-15v30zM156 164l24-15v30z', PURPLE),
+      disc(140, 164, 20, PURPLE),
+      line('M134 152l-3 22M148 152l-3 24', WHITE, 4),
+    ),
   ],
   /** A spray cleaner and a bucket of suds. */
   HOME_CARE: [
@@ -149,7 +167,10 @@ const parts = {
   ],
   /** An open pack and a lighter. */
   CIGARETTES: [
-    ...[44, 26, 52].flatMap((y, index) => [block(38 + index * 23, y, 18, 60, 3, WHITE), block(38 + index * 23, y, 18, 24, 3, ORANGE)]),
+    ...[44, 26, 52].flatMap((y, index) => [
+      block(38 + index * 23, y, 18, 60, 3, WHITE),
+      block(38 + index * 23, y, 18, 24, 3, ORANGE),
+    ]),
     block(28, 84, 84, 98, 8, NAVY),
     block(28, 84, 84, 18, 4, STEEL),
     path('M70 118c18 12 20 32 0 46-20-14-18-34 0-46z', '#e0b25c'),
@@ -160,7 +181,13 @@ const parts = {
     block(132, 108, 40, 74, 10, RED),
   ],
   offer: [
-    turned(-20, 100, 100, path('M58 52h108a12 12 0 0 1 12 12v72a12 12 0 0 1-12 12H58L18 100z', RED), disc(48, 100, 8, WHITE)),
+    turned(
+      -20,
+      100,
+      100,
+      path('M58 52h108a12 12 0 0 1 12 12v72a12 12 0 0 1-12 12H58L18 100z', RED),
+      disc(48, 100, 8, WHITE),
+    ),
     line('M98 126l30-62', WHITE, 9),
     disc(90, 84, 11, WHITE),
     disc(136, 106, 11, WHITE),
@@ -197,7 +224,11 @@ const parts = {
     path('M144 76c22 30 34 46 34 64a34 34 0 0 1-68 0c0-18 12-34 34-64z', BLUE),
     line('M126 140q0 16 16 18', WHITE, 5),
   ],
-  earnings: [line('M44 168v-30M84 168v-54M124 168V92', GREEN, 28), line('M34 100l40-34 20 10 44-44M114 30h26v26', NAVY, 8), coin(152, 146)],
+  earnings: [
+    line('M44 168v-30M84 168v-54M124 168V92', GREEN, 28),
+    line('M34 100l40-34 20 10 44-44M114 30h26v26', NAVY, 8),
+    coin(152, 146),
+  ],
 };
 
 export type Scene = keyof typeof parts;
