@@ -147,6 +147,9 @@ export type BasketCheckoutFlowScreen = (typeof BasketCheckoutFlowScreen)[keyof t
 export const CouponsFlowScreen = names('COUPONS_LIST_HOME', 'COUPONS_LIST_CHECKOUT');
 export type CouponsFlowScreen = keyof typeof CouponsFlowScreen;
 
+export const OffersFlowScreen = names('OFFERS_SEARCH');
+export type OffersFlowScreen = keyof typeof OffersFlowScreen;
+
 export const OrdersFlowScreen = {
   ORDERS_LIST: 'misPedidos',
   ORDER_DETAIL: 'ORDER_DETAIL',

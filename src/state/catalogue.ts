@@ -103,12 +103,12 @@ export function useShouldShowNewReleasesBanner() {
 /** Read anew at each visit. */
 export function useFetchNewReleases() {
   const { productsRepository } = useProductsRepository();
-  const { data, isLoading, error } = useQuery({
+  const { data, isLoading, error, refetch } = useQuery({
     queryKey: ['useFetchNewReleases'],
     queryFn: () => productsRepository.fetchNewReleases(),
     gcTime: 0,
   });
-  return { newReleases: data?.products, isLoading, error };
+  return { newReleases: data?.products, isLoading, error, refetch };
 }
 
 /* Favourites. */

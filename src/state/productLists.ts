@@ -133,7 +133,7 @@ function sectionsOfAllPages({ pages }: InfiniteData<CategoryGroupedBrands>): Bra
 /** So many brands at a time, below the names of their categories. */
 export function useCategoryGroupedBrands(limit: number) {
   const { productsRepository } = useProductsRepository();
-  const { data, fetchNextPage, isLoading, status } = useInfiniteQuery({
+  const { data, fetchNextPage, isLoading, status, error, refetch } = useInfiniteQuery({
     queryKey: ['useCategoryGroupedBrands', { pageSize: limit }],
     queryFn: ({ pageParam: skip }) => productsRepository.fetchCategoryGroupedBrands({ limit, skip }),
     initialPageParam: 0,
@@ -141,5 +141,5 @@ export function useCategoryGroupedBrands(limit: number) {
       categories.reduce((sum, { brands }) => sum + brands.length, 0) === limit ? skip + limit : undefined,
     select: sectionsOfAllPages,
   });
-  return { categoryGroupedBrands: data ?? noSections, fetchNextPage, isLoading, status };
+  return { categoryGroupedBrands: data ?? noSections, fetchNextPage, isLoading, status, error, refetch };
 }

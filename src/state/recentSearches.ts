@@ -20,3 +20,10 @@ export async function rememberSearch(term: string) {
   if (terms.includes(term)) return;
   await plainStore.setItem(KEY, JSON.stringify([term, ...terms].slice(0, MOST))).catch(() => undefined);
 }
+
+/** Gives the terms that are left, without waiting for the store. */
+export async function forgetSearch(position: number) {
+  const terms = (await getDataAsyncStorage()).filter((_, index) => index !== position);
+  plainStore.setItem(KEY, JSON.stringify(terms)).catch(() => undefined);
+  return terms;
+}

@@ -223,4 +223,9 @@ export const sortController = {
   descriptionSuccessfullSaveFrequentContact: 'Encuentra este contacto en tu próxima recarga de [compañía]',
 };
 
-export const newReleases = { title: 'Lanzamientos', tag: 'Nuevo' };
+export const recentSearches = {
+  search: (position: number) => `last-searches-search-${position}`,
+  forget: (position: number) => `last-searches-x-${position}`,
+};
+
+export const newReleases = { listBanner: 'new-release-banner-header-image', title: 'Lanzamientos', tag: 'Nuevo' };

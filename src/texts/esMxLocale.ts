@@ -110,6 +110,7 @@ export const esMxLocale = {
   products: catalogue.products,
   sortController: catalogue.sortController,
   orderExperienceReview: purchases.orderExperienceReview,
+  recentSearches: catalogue.recentSearches,
   newReleases: catalogue.newReleases,
   finances: financing.finances,
   serviceAndChargesWelcomeScreen: services.serviceAndChargesWelcomeScreen,

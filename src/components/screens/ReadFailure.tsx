@@ -12,7 +12,7 @@ import { Picture } from '../pictures/Picture';
 interface ReadFailureProps {
   error: unknown;
   /** The route name under which the failure is reported. */
-  screen: string;
+  screen?: string;
   /** May be a read's own `refetch`. */
   onRetry: () => unknown;
   /** Raises no alert. */

@@ -1,3 +1,87 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { Loader } from '@/components/loading/Loader';
+import { EmptyProducts } from '@/components/marketplace/EmptyProducts';
+import { ReadFailure } from '@/components/screens/ReadFailure';
+import { isNetworkError } from '@/domain/errors';
+import type { ProductSortingMethod } from '@/domain/marketplace/Product';
+import { GTagSelectItemSource } from '@/domain/tracking/analytics';
+import { useIsFocused } from '@/ports/accessors';
+import { useHasBasket } from '@/state/basket';
+import { useProducts } from '@/state/productLists';
+import { useUserLocationId } from '@/state/session';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { SortProductsController } from './controls/SortProductsController';
+import { listState, PAGE_SIZE } from './grid/listState';
+import { PaginationLoader } from './grid/PaginationLoader';
+import { ProductRows } from './grid/ProductRows';
 
-export const FavoritesSearch = () => <NotBuiltYet flowKey="MARKETPLACE" />;
+export const PRODUCT_FAVORITE_TEST_ID = 'list-favorite-category';
+
+export function FavoritesSearch() {
+  const { t } = useTranslation();
+  const { userLocationId } = useUserLocationId();
+  const [sort, setSort] = useState<ProductSortingMethod>('ASC');
+  const [addQuantityCount, setAddQuantityCount] = useState(false);
+  const read = useProducts({ onlyFavorites: true, sort, numberOfItems: PAGE_SIZE });
+  const { products = [], refetch, fetchNextPage, isFetchingNextPage } = read;
+  const basket = useHasBasket();
+  const state = listState(read);
+
+  // Hearts are also pressed elsewhere.
+  const isFocused = useIsFocused();
+  const readAgain = useEffectEvent(() => refetch({ cancelRefetch: false }));
+  useEffect(() => {
+    if (isFocused) void readAgain();
+  }, [isFocused]);
+
+  const isBasketOutOfReach = !basket.hasBasket && basket.error !== null && isNetworkError(basket.error);
+  if (state === 'failed' || isBasketOutOfReach) {
+    return (
+      <SafeAreaScreen>
+        <ReadFailure
+          silent
+          error={state === 'failed' ? read.error : basket.error}
+          onRetry={() => Promise.all([refetch(), !basket.hasBasket && basket.refetch()])}
+        />
+      </SafeAreaScreen>
+    );
+  }
+  if (state === 'loading' || basket.isLoading) {
+    return (
+      <SafeAreaScreen>
+        <Loader accessibilityHint="loading" />
+      </SafeAreaScreen>
+    );
+  }
+  return (
+    <SafeAreaScreen withoutBottomOffset={state !== 'empty'}>
+      <ViewAvoidingKeyboard>
+        {state === 'empty' ? (
+          <EmptyProducts title={t.favorites.empty} />
+        ) : (
+          <SortProductsController sortParam={sort} setSortParam={setSort} isLoading={read.isLoading}>
+            <ProductRows
+              key={sort}
+              testID={PRODUCT_FAVORITE_TEST_ID}
+              products={products}
+              card={{
+                userLocationId,
+                presentationSource: GTagSelectItemSource.FAVORITE,
+                setAddQuantityCount,
+                refetchProducts: refetch,
+              }}
+              onEndReached={() => void fetchNextPage({ cancelRefetch: false })}
+            />
+            <PaginationLoader isFetchingNextPage={isFetchingNextPage} />
+            {basket.hasBasket && (
+              <MinimumPurchase addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />
+            )}
+          </SortProductsController>
+        )}
+      </ViewAvoidingKeyboard>
+    </SafeAreaScreen>
+  );
+}

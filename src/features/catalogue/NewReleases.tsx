@@ -1,3 +1,82 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { Loader } from '@/components/loading/Loader';
+import { UndoNotification } from '@/components/notices/UndoNotification';
+import { Picture } from '@/components/pictures/Picture';
+import { ReadFailure } from '@/components/screens/ReadFailure';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
+import { useNavigation, useSafeArea } from '@/ports/accessors';
+import { useUserLocationId } from '@/state/session';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { CategorySectionListHeader } from './category/CategorySectionListHeader';
+import { keyOfRow, NUMS_COLUMNS, ProductsGridRow, smallBatches } from './grid/ProductRows';
+import { splitArrayInArraysOfLength } from './grid/splitArrayInArraysOfLength';
+import { useNewReleasesViewModel } from './useNewReleasesViewModel';
 
-export const NewReleases = () => <NotBuiltYet flowKey="MARKETPLACE" />;
+const SCREEN = MarketplaceFlowScreen.NEW_RELEASES;
+
+export function NewReleases() {
+  const { t } = useTranslation();
+  const { bottom } = useSafeArea();
+  const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  const { userLocationId } = useUserLocationId();
+  const { showLoader, error, retry, orderedProducts, listBannerURL } = useNewReleasesViewModel();
+  const [addQuantityCount, setAddQuantityCount] = useState(false);
+  const [isNoticeShown, setIsNoticeShown] = useState(false);
+
+  if (showLoader) {
+    return (
+      <SafeAreaScreen>
+        {error ? <ReadFailure error={error} screen={SCREEN} onRetry={retry} /> : <Loader />}
+      </SafeAreaScreen>
+    );
+  }
+  return (
+    <SafeAreaScreen>
+      <ViewAvoidingKeyboard>
+        <UndoNotification.Favorite isNotificationShown={isNoticeShown} setIsNotificationShown={setIsNoticeShown} />
+        <SectionList
+          {...smallBatches}
+          sections={orderedProducts.map(({ category, products }) => ({
+            key: category.externalId,
+            category,
+            data: splitArrayInArraysOfLength(NUMS_COLUMNS, products),
+          }))}
+          keyExtractor={keyOfRow}
+          stickySectionHeadersEnabled={false}
+          contentContainerStyle={{ paddingBottom: bottom }}
+          ListHeaderComponent={
+            <View style={styles.banner}>
+              <Picture source={listBannerURL || null} label={t.newReleases.listBanner} style={styles.picture} />
+            </View>
+          }
+          renderSectionHeader={({ section: { category } }) => (
+            <CategorySectionListHeader
+              category={category.name}
+              onChevronPressed={() => currentFlow.pushToCategorySearch({ category })}
+            />
+          )}
+          renderItem={({ item }) => (
+            <ProductsGridRow
+              item={item}
+              userLocationId={userLocationId}
+              presentationSource={SCREEN}
+              setAddQuantityCount={setAddQuantityCount}
+              setIsFavoriteNotificationShown={setIsNoticeShown}
+            />
+          )}
+        />
+        <MinimumPurchase addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />
+      </ViewAvoidingKeyboard>
+    </SafeAreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { marginTop: gridUnits(3), paddingHorizontal: gridUnits(2) },
+  picture: { width: '100%', aspectRatio: 328 / 96, borderRadius: gridUnits(1.5) },
+});

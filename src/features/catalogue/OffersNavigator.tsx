@@ -1,4 +1,31 @@
-import { pendingStack } from '@/components/pendingStack';
-import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
+import { PortalProvider } from '@gorhom/portal';
+import { CardStyleInterpolators, createStackNavigator, HeaderStyleInterpolators } from '@react-navigation/stack';
+import { marketplaceHeader } from '@/components/marketplace/MarketplaceHeader';
+import { OffersFlowScreen } from '@/navigation/routes';
+import { stackOptions } from '@/navigation/stackOptions';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { OffersSearch } from './OffersSearch';
 
-export const OffersNavigator = pendingStack(RootFlowName.MARKETPLACE, [MarketplaceFlowScreen.OFFERS_SEARCH]);
+const Stack = createStackNavigator();
+
+/** The offers as the side menu opens them. */
+export function OffersNavigator() {
+  const { t } = useTranslation();
+  return (
+    <PortalProvider>
+      <Stack.Navigator
+        screenOptions={{
+          ...stackOptions,
+          cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+          headerStyleInterpolator: HeaderStyleInterpolators.forSlideLeft,
+        }}
+      >
+        <Stack.Screen
+          name={OffersFlowScreen.OFFERS_SEARCH}
+          component={OffersSearch}
+          options={marketplaceHeader({ title: t.screenNames.offers })}
+        />
+      </Stack.Navigator>
+    </PortalProvider>
+  );
+}

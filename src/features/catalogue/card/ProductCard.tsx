@@ -1,0 +1,125 @@
+import { memo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { FavoritesIcon } from '@/components/marketplace/FavoritesIcon';
+import { ProductPicture } from '@/components/marketplace/ProductPicture';
+import { TagDiscount } from '@/components/marketplace/TagDiscount';
+import { TagImage } from '@/components/marketplace/TagImage';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import type { Product } from '@/domain/marketplace/Product';
+import {
+  ProductLocationLogic,
+  productPricesFromProductLocationsGivenUserLocationId,
+} from '@/domain/marketplace/productAtLocation';
+import { RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { NoStockModal } from '../NoStockModal';
+import { UnitPrice } from '../UnitPrice';
+import { CorrectButtonTag } from './CorrectButtonTag';
+import { useCardQuantity } from './useCardQuantity';
+
+export const PRODUCT_CARD_HEIGHT = 380;
+
+/** What a list tells all of its cards alike. A new function among these draws every card again. */
+export interface CardSettings {
+  userLocationId: string | undefined;
+  /** The list's name for analytics. */
+  presentationSource: string;
+  setAddQuantityCount: (isShown: boolean) => void;
+  setIsFavoriteNotificationShown?: (isShown: boolean) => void;
+  refetchProducts?: () => unknown;
+}
+
+export const ProductCard = memo(function ProductCard({
+  product,
+  userLocationId,
+  presentationSource,
+  setAddQuantityCount,
+  setIsFavoriteNotificationShown,
+  refetchProducts,
+}: CardSettings & { product: Product }) {
+  const { t } = useTranslation();
+  const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  const [isNoStockShown, setIsNoStockShown] = useState(false);
+  const location = product.locations.find(({ locationId }) => locationId === userLocationId);
+  const prices = productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId);
+  const quantityAvailable = ProductLocationLogic.getRealQuantityAvailable(location, product.displaySize);
+  const isSoldOut = quantityAvailable === 0;
+  const quantity = useCardQuantity({
+    product,
+    userLocationId,
+    quantityAvailable,
+    onAdded: () => setAddQuantityCount(true),
+    onNoStock: () => setIsNoStockShown(true),
+  });
+
+  const handlePress = () =>
+    currentFlow.pushToProductDetail({
+      categoryName: t.marketplaceCategories[product.categories.mainCategory.name],
+      productId: product.productId,
+      quantityAvailable,
+      source: presentationSource,
+    });
+  const color = isSoldOut ? FontColor.MEDIUM : FontColor.DARK;
+
+  // The buttons lie over the card, not in it: a screen reader would not reach a button inside a button.
+  return (
+    <View testID="ProductCard" style={styles.card}>
+      <Pressable
+        testID="ProductCardPress"
+        role="button"
+        disabled={isSoldOut || quantity.isLoading}
+        onPress={handlePress}
+        style={styles.face}
+      >
+        <ProductPicture uri={product.images.mainImage} style={[styles.picture, isSoldOut && styles.faded]} />
+        <TypographyLegacy.Caption numberOfLines={3} color={color}>
+          {product.name}
+        </TypographyLegacy.Caption>
+        <UnitPrice prices={prices} isSoldOut={isSoldOut} />
+        <TypographyLegacy.CaptionSmall numberOfLines={2} color={color}>
+          {product.displayEquivalence}
+        </TypographyLegacy.CaptionSmall>
+        <TypographyLegacy.CaptionSmall
+          numberOfLines={2}
+          weight={FontWeight.SEMI_BOLD}
+          color={isSoldOut ? FontColor.MEDIUM : FontColor.PRIMARY}
+        >
+          {t.productDetail.getMinimumPurchaseQuantityText(product)}
+        </TypographyLegacy.CaptionSmall>
+        <View style={styles.tag}>
+          {location?.isNewRelease ? (
+            <TagImage variant="NEW_RELEASE" size="MEDIUM" />
+          ) : (
+            !isSoldOut && <TagDiscount size="small" product={product} productPrices={prices} />
+          )}
+        </View>
+      </Pressable>
+      <View pointerEvents="box-none" style={styles.buttons}>
+        <CorrectButtonTag product={product} quantityAvailable={quantityAvailable} {...quantity} />
+      </View>
+      <FavoritesIcon
+        productExternalId={product.externalId}
+        setIsNotificationShown={setIsFavoriteNotificationShown}
+        refetchProducts={refetchProducts}
+        style={styles.heart}
+      />
+      <NoStockModal visible={isNoStockShown} onClose={() => setIsNoStockShown(false)} />
+    </View>
+  );
+});
+
+const INSET = gridUnits(2);
+const PICTURE_TOP = gridUnits(5);
+const PICTURE_SIDE = gridUnits(16);
+
+const styles = StyleSheet.create({
+  card: { height: PRODUCT_CARD_HEIGHT },
+  face: { flex: 1, gap: gridUnits(0.5), paddingTop: PICTURE_TOP, paddingHorizontal: INSET },
+  picture: { alignSelf: 'flex-end', width: PICTURE_SIDE, height: PICTURE_SIDE, marginBottom: gridUnits(4) },
+  faded: { opacity: 0.7 },
+  tag: { position: 'absolute', top: INSET, left: INSET },
+  heart: { top: INSET, right: INSET },
+  buttons: { position: 'absolute', top: PICTURE_TOP + PICTURE_SIDE - gridUnits(1), left: INSET, right: INSET },
+});
