@@ -19,6 +19,7 @@ import { afterSales } from './services/afterSales';
 import { servicePayment } from './services/servicePayment';
 import { finances } from './services/finances';
 import { propaga } from './services/propaga';
+import { propagaPayment } from './services/propagaPayment';
 import { giro } from './services/giro';
 import { maps } from './services/maps';
 import { contentful } from './services/contentful';
@@ -49,6 +50,7 @@ export const services: { path: string; setting: string; routes: (world: World) =
   { path: 'service-payment/Prod', setting: 'SERVICE_PAYMENT', routes: servicePayment },
   { path: 'finances/Prod', setting: 'FINANCES', routes: finances },
   { path: 'propaga/Prod', setting: 'PROPAGA_INTERFACE', routes: propaga },
+  { path: 'lender-site', setting: 'PROPAGA_PAYMENT_URL', routes: propagaPayment },
   { path: 'giro/Prod', setting: 'GIRO_INTERFACE', routes: giro },
   { path: 'google/maps/api', setting: 'GOOGLE_MAPS_URL', routes: maps },
   { path: 'contentful', setting: 'CONTENTFUL_URL', routes: contentful },

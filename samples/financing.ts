@@ -5,7 +5,7 @@ import type {
   PropagaVerification,
   TransactionSimulation,
 } from '../src/domain/financing/propaga';
-import type { RequestCreditType } from '../src/domain/financing/vocabulary';
+import type { AssignedSegmentation, RequestCreditType } from '../src/domain/financing/vocabulary';
 import { builder } from './builder';
 import { sampleId } from './ids';
 import { ROSA } from './personas';
@@ -24,6 +24,12 @@ export interface SampleCredit {
   creditLimit: number;
   /** The application has been approved: the credit can be used. */
   isApproved: boolean;
+  /** Of Propaga's welcome page. Default: B. */
+  group?: AssignedSegmentation;
+  /** Giro's application is still empty. */
+  isUnknown?: boolean;
+  /** What Giro's application holds. */
+  rfc?: string;
 }
 
 /** What the lenders give and offer, by account; the others have nothing. */
@@ -32,6 +38,9 @@ export const sampleCredits: Record<string, SampleCredit> = {
   tomas: { lender: 'PROPAGA', creditLimit: 10000, isApproved: true },
   elena: { lender: 'GIRO', creditLimit: 15000, isApproved: false },
   pilar: { lender: 'PROPAGA', creditLimit: 20000, isApproved: false },
+  lucia: { lender: 'PROPAGA', creditLimit: 5200, isApproved: false, group: 'A' },
+  hugo: { lender: 'GIRO', creditLimit: 8000, isApproved: false, isUnknown: true },
+  irene: { lender: 'GIRO', creditLimit: 12000, isApproved: false, rfc: 'TEGI790314K72' },
 };
 
 const { netsuiteId } = ROSA.shop!;

@@ -23,6 +23,10 @@ export const credits = perAccount(({ id }) => ({
   cornerStoreId: randomUUID(),
   /** Of the code that was sent last. */
   verificationId: '',
+  /** Opens the payment page; each new one takes the place of the last. */
+  authenticationId: '',
+  /** When each purchase was paid on that page, by its id. */
+  paidAt: new Map<string, Date>(),
 }));
 
 /** Whoever is late pays within as many days again. */
@@ -33,12 +37,12 @@ function stateOf({ state }: OrderDto, due: number, now: number): PROPAGA_TRANSAC
   return due > now - DAYS_TO_PAY * DAY ? 'EXPIRED' : 'PAID';
 }
 
-function purchaseOf(order: OrderDto, now: number): PropagaTransactionDTO {
+function purchaseOf(order: OrderDto, now: number, paidAt: Map<string, Date>): PropagaTransactionDTO {
   const { id, incrementalID, totalAmount, interests, totalAmountWithInterests, paymentDate } =
     order.creditTransactionInfo!;
   const due = new Date(paymentDate!);
   const bought = new Date(order.createdAt).toISOString();
-  const currentState = stateOf(order, due.getTime(), now);
+  const currentState = paidAt.has(id) ? 'PAID' : stateOf(order, due.getTime(), now);
   const isPaid = currentState === 'PAID';
   return {
     id,
@@ -52,7 +56,7 @@ function purchaseOf(order: OrderDto, now: number): PropagaTransactionDTO {
     createdAt: bought,
     movementDate: bought,
     paymentDate: due.toISOString(),
-    paidDate: isPaid ? due.toISOString() : null,
+    paidDate: isPaid ? (paidAt.get(id) ?? due).toISOString() : null,
     invoicedDate: null,
     updatedAt: bought,
     isInvoiced: false,
@@ -74,7 +78,7 @@ export function accountAtLender(world: World, account: Account) {
   const credit = credits(world, account);
   const purchases = placedOrders(world)
     .filter(({ order }) => order.shopOwnerId === account.id && order.creditTransactionInfo)
-    .map(({ order }) => purchaseOf(order, world.now().getTime()));
+    .map(({ order }) => purchaseOf(order, world.now().getTime(), credit.paidAt));
   const inState = (...states: string[]) => purchases.filter(({ currentState }) => states.includes(currentState));
   const creditUsed = sum(inState('EXPIRED', 'TO_PAY', 'PENDING'), 'totalAmountWithInterests');
   /** Whole cents. */

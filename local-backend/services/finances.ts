@@ -36,7 +36,11 @@ export function finances(world: World) {
           propagaUserId: credit.userId,
           propagaCornerStoreId: credit.cornerStoreId,
         },
-        userSegmentation: { ...createCheckCreditStatusMockResponse().userSegmentation!, netsuiteId },
+        userSegmentation: {
+          ...createCheckCreditStatusMockResponse().userSegmentation!,
+          netsuiteId,
+          assignedSegmentation: credit.group ?? 'B',
+        },
       }),
       ...(lender === 'GIRO' && { giroCreditData: { creditLimitProvider: credit.creditLimit } }),
     };

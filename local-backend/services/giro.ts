@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { createGetGiroPersonalInformation, GIRO_ANSWERS } from '../../samples/financing';
+import { createGetGiroPersonalInformation, GIRO_ANSWERS, sampleCredits } from '../../samples/financing';
 import type { GiroOnboarding, GiroOnboardingChange, GiroOtpVerification } from '../../src/domain/financing/giro';
 import { perAccount } from '../perAccount';
 import { refusal } from '../refusal';
@@ -7,14 +7,19 @@ import { signedIn } from '../signedIn';
 import type { World } from '../World';
 import { ownShop } from './credits';
 
+/** Milliseconds from midnight UTC to noon in Mexico. */
+const UNTIL_NOON = 18 * 60 * 60_000;
+
 /** The application, filled with what is known of the shop keeper. */
-const applications = perAccount(({ shop, ...keeper }): GiroOnboarding => {
+export const applications = perAccount(({ shop, ...keeper }): GiroOnboarding => {
   const [firstName = '', ...middleNames] = keeper.name.split(' ');
   const { address } = shop ?? {};
   const { onboarding } = createGetGiroPersonalInformation();
+  const { isUnknown, rfc = '' } = sampleCredits[keeper.id] ?? {};
+  const empty = { ...onboarding, netsuiteId: shop?.netsuiteId ?? '', prospect: {} };
+  if (isUnknown) return empty;
   return {
-    ...onboarding,
-    netsuiteId: shop?.netsuiteId ?? '',
+    ...empty,
     prospect: {
       ...onboarding.prospect,
       firstName,
@@ -22,8 +27,8 @@ const applications = perAccount(({ shop, ...keeper }): GiroOnboarding => {
       firstLastName: keeper.fatherLastName,
       secondLastName: keeper.motherLastName,
       gender: 'Femenino',
-      rfc: '',
-      birthdate: Date.parse(keeper.birthDate),
+      rfc,
+      birthdate: Date.parse(keeper.birthDate) + UNTIL_NOON,
       contact: { phone: keeper.phoneNumber, email: keeper.email },
       address: {
         country: 'México',

@@ -91,7 +91,9 @@ export function propaga(world: World) {
 
   app.get('/request-otp/:netsuiteId', (context) => {
     creditOf(context);
-    return context.json(createGetPropagaPaymentAuthenticationIdForOTPValidation());
+    const authenticationId = randomUUID();
+    credits(world, signedIn(context, world)).authenticationId = authenticationId;
+    return context.json({ ...createGetPropagaPaymentAuthenticationIdForOTPValidation(), authenticationId });
   });
   app.get('/transaction/netsuite/:netsuiteId', (context) => {
     const { inState, summary } = creditOf(context);

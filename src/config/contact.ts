@@ -27,3 +27,5 @@ export const PLAY_STORE_URL = setting('PLAY_STORE_URL');
 export const APP_STORE_URL = setting('APP_STORE_URL');
 /** Where card numbers are exchanged for tokens. */
 export const SECURE_ACCEPTANCE_URL = setting('SECURE_ACCEPTANCE_URL');
+/** Where a Propaga credit is paid, without a slash at the end. */
+export const PROPAGA_PAYMENT_URL = setting('PROPAGA_PAYMENT_URL');

@@ -1,4 +1,6 @@
+import type { CreditStatus } from '@/domain/financing/creditStatus';
 import type { CouponsParams } from './basketCheckoutFlow';
+import type { PropagaOnboardingParams } from './financingFlows';
 import { flow, goBack, navigate, navigateWith, popToTop, resetTo, resetWith, silent, type BaseNative } from './flow';
 import type { Untyped } from './routeParams';
 import { RegistrationFlowScreen, RootFlowName as Route, type MyAccountFlowScreen } from './routes';
@@ -26,7 +28,7 @@ export interface RootRouteParams {
   [Route.BILLING]: { orderId: string };
   [Route.MARKETPLACE]: Untyped;
   [Route.MY_ACCOUNT]: { initialScreen?: MyAccountFlowScreen };
-  [Route.FINANCES_GIRO]: Untyped;
+  [Route.FINANCES_GIRO]: { screen?: string; creditStatus?: CreditStatus };
   [Route.REGISTRATION]: RegistrationParams;
 }
 
@@ -64,7 +66,7 @@ const steps = {
   pushToMarketplace: navigateWith(Route.MARKETPLACE),
   pushToMaintenance: navigate(Route.MAINTENANCE),
   pushToMyAccount: navigateWith(Route.MY_ACCOUNT),
-  pushToFinancesPropaga: (screen: string, params: Untyped) => (base: BaseNative) =>
+  pushToFinancesPropaga: (screen: string, params: PropagaOnboardingParams) => (base: BaseNative) =>
     base.navigate(Route.FINANCES_PROPAGA, { screen, params }),
   pushToFinancesGiro: navigateWith(Route.FINANCES_GIRO),
   pushToFinancesMrPresta: navigate(Route.FINANCES_MRPRESTA),

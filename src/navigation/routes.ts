@@ -243,6 +243,13 @@ export const FinancesPropagaFlowScreen = {
 } as const;
 export type FinancesPropagaFlowScreen = (typeof FinancesPropagaFlowScreen)[keyof typeof FinancesPropagaFlowScreen];
 
+/** The lenders whose credit can be followed. */
+export const MY_CREDIT_FLOW_SCREENS = names('PROPAGA');
+export type MY_CREDIT_FLOW_SCREENS = keyof typeof MY_CREDIT_FLOW_SCREENS;
+
+export const MY_CREDIT_PROPAGA_FLOW_SCREENS = names('HOME', 'WEBVIEW');
+export type MY_CREDIT_PROPAGA_FLOW_SCREENS = keyof typeof MY_CREDIT_PROPAGA_FLOW_SCREENS;
+
 export const FinancesGiroFlowScreen = names(
   'HOME',
   'VALIDATE_PHONE',

@@ -50,8 +50,8 @@ export const useCrashlytics = port('useCrashlytics', 'crashlytics');
 export const useAfterSalesRepository = port('useAfterSalesRepository', 'afterSalesRepository');
 export const useServicePaymentRepository = port('useServicePaymentRepository', 'servicePaymentRepository');
 export const useFinancesRepository = port('useFinancesRepository', 'financesRepository');
-export const usePropagaRepository = port('usePropagaRepository', 'propagaInterfaceRepository');
-export const useGiroRepository = port('useGiroRepository', 'giroInterfaceRepository');
+export const usePropagaRepository = port('usePropagaInterfaceRepository', 'propagaInterfaceRepository');
+export const useGiroRepository = port('useGiroInterfaceRepository', 'giroInterfaceRepository');
 
 /** The flows of the calling screen: steps are answered from its place in the application. */
 export const useNavigation = <K extends NavigationKey>(key: K) => useContainer('useNavigation').useNavigation(key);

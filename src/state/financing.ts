@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
-import type { CreditStatus } from '@/domain/financing/creditStatus';
+import { useQuery, type QueryClient } from '@tanstack/react-query';
+import type { CreditStatus, PropagaCreditRequest } from '@/domain/financing/creditStatus';
 import { useFinancesRepository } from '@/ports/accessors';
-import { named, type ReadOptions } from './operations';
+import { named, writesOf, type ReadOptions } from './operations';
 import { useOnceSignedIn } from './role';
 
 /** Whether the shop keeper has a credit to follow. */
@@ -27,3 +27,21 @@ export function useCheckCreditStatus(options?: ReadOptions<CreditStatus>) {
     retry: false,
   });
 }
+
+/** What was known of the shop's credit no longer holds: every reader loads it afresh, also one that never goes. */
+export function forgetCreditStanding(queryClient: QueryClient) {
+  void queryClient.resetQueries({ queryKey: ['credit-status'] });
+  void queryClient.resetQueries({ queryKey: ['get-amount-client'] });
+  void queryClient.invalidateQueries({ queryKey: ['shopkeeper-has-approved-credits'] });
+}
+
+export function useGetCreditLimit() {
+  const { financesRepository } = useFinancesRepository();
+  return useQuery({ queryKey: ['credit-limit'], queryFn: () => financesRepository.getCreditLimit() });
+}
+
+const write = writesOf(() => useFinancesRepository().financesRepository);
+
+export const useRequestCreditPropaga = write('requestCreditPropaga', (finances, body: PropagaCreditRequest) =>
+  finances.requestCreditPropaga(body),
+);

@@ -21,6 +21,7 @@ export const finances = {
     requirementsTwo: 'Tener identificación oficial vigente',
     requirementsThree: 'Comprobante de domicilio',
     requirementsFour: 'Tener buen historial crediticio',
+    amount: '$12,000',
     creditDescription: 'Paga en 6 o 12 semanas',
   },
   Giro: {
@@ -94,6 +95,7 @@ export const finances = {
     fatherLastName: 'Apellido paterno',
     motherLastName: 'Apellido materno',
     birthDate: 'Fecha de nacimiento',
+    birthDateHelp: 'Día, Mes, Año',
     birthPlace: 'Lugar de nacimiento',
     phoneNumber: 'Teléfono',
     email: 'Ingresa el correo electrónico',
@@ -135,6 +137,7 @@ export const finances = {
     city: 'Delegación o municipio',
     state: 'Estado',
     placeholders: { select: 'Seleccionar' },
+    errorTitle: 'Error',
     validateYourAddress: 'Valida que tu dirección sea correcta',
   },
   bureauForm: {
@@ -155,6 +158,9 @@ export const finances = {
     firstReference: 'Primera referencia',
     secondReference: 'Segunda referencia',
     phoneNumber: 'Teléfono',
+    fromContacts: (reference: string) => `${reference}: elegir de mis contactos`,
+    whichNumber: 'Elige un número',
+    noNumber: 'Este contacto no tiene número de teléfono',
   },
   validateCode: {
     enterCode: 'Ingresa el código',
@@ -188,7 +194,11 @@ export const finances = {
     title: 'Comprobante',
     subTitle: 'Coloca tu comprobante en el recuadro, o carga un archivo, de los últimos 3 meses.',
   },
-  uploadDocument: { subTitle: 'Carga de archivo exitosa' },
+  uploadDocument: {
+    subTitle: 'Carga de archivo exitosa',
+    remove: 'Eliminar archivo',
+    add: (document: string) => `Agregar ${document}`,
+  },
   documents: {
     stepper: 'Contrato',
     title: 'Documentación',
@@ -244,6 +254,7 @@ export const myCredit = {
       paymentStatus: { limit: 'LÍMITE', overdue: 'VENCIDO' },
       initiatePaymentProcess: 'Iniciar proceso de pago',
     },
+    paymentPage: 'Página de pago de Propaga',
     creditDetail: { usedCredit: 'Utilizado', availableCredit: 'Disponible', initialCredit: 'Autorizado' },
     noOrdersPlaced: {
       buyNowPayLater: '¡Surte ahora \n y paga después!',

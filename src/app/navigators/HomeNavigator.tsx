@@ -3,11 +3,11 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { HeaderHome } from '@/components/headers/HeaderHome';
 import { BalanceRecharge } from '@/features/billers/BalanceRecharge';
 import { CouponsNavigator } from '@/features/basket/CouponsNavigator';
-import { FinancesPropagaNavigator } from '@/features/financing/FinancesPropagaNavigator';
+import { FinancesPropagaNavigator } from '@/features/financing/propaga/FinancesPropagaNavigator';
 import { HelpNavigator } from '@/features/business/HelpNavigator';
 import { MyAccountNavigator } from '@/features/business/MyAccountNavigator';
 import { MyBusinessNavigator } from '@/features/business/MyBusinessNavigator';
-import { MyCreditNavigator } from '@/features/financing/MyCreditNavigator';
+import { MyCreditNavigator } from '@/features/financing/myCredit/MyCreditNavigator';
 import { OffersNavigator } from '@/features/catalogue/OffersNavigator';
 import { OrdersNavigator } from '@/features/orders/OrdersNavigator';
 import { HomeFlowScreen as Route, RootFlowName } from '@/navigation/routes';

@@ -14,15 +14,17 @@ interface HeaderFinancesProps {
   canBack: boolean;
   /** PROPAGA adds that lender's logo. */
   type?: RequestCreditType;
+  /** Of the bar, and of the phone's status bar. */
+  color?: string;
 }
 
 /** The header of every page that speaks for a lender. */
-export function HeaderFinances({ onPressAction, canBack, type }: HeaderFinancesProps) {
+export function HeaderFinances({ onPressAction, canBack, type, color = COLORS.PRIMARY[600] }: HeaderFinancesProps) {
   const { t } = useTranslation();
   const { top } = useSafeArea();
-  useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[600]);
+  useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, color);
   return (
-    <View style={[styles.bar, { paddingTop: top, height: top + gridUnits(7) }]}>
+    <View style={[styles.bar, { paddingTop: top, height: top + gridUnits(7), backgroundColor: color }]}>
       <View style={styles.side}>
         {canBack && (
           <HeaderButton
@@ -44,7 +46,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    backgroundColor: COLORS.PRIMARY[600],
   },
   side: { width: gridUnits(6) },
 });

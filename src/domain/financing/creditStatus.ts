@@ -42,3 +42,5 @@ export interface CreditMenuOptions {
   /** The shop keeper has an approved credit. */
   miCreditOption: boolean;
 }
+
+export type PropagaCreditRequest = Record<string, unknown>;

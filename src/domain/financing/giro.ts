@@ -27,14 +27,15 @@ export interface GiroProspect {
   rfc: string;
   /** Milliseconds since 1970. */
   birthdate: number;
-  contact: { phone: string; email: string };
+  contact: { phone?: string; email?: string };
   address: GiroAddress;
 }
 
 /** What the lender keeps of an application; the last five are its own. */
 export interface GiroOnboarding {
   netsuiteId: string;
-  prospect: GiroProspect;
+  /** Empty until the applicant has told something. */
+  prospect: Partial<GiroProspect>;
   extraData: { referencias: unknown[] };
   salesRotation: number;
   shopAntique: number;
@@ -47,7 +48,7 @@ export interface GiroPersonalInformation {
 }
 
 /** Parts that are left out stay as they are. */
-export type GiroOnboardingChange = Partial<Omit<GiroOnboarding, 'prospect'>> & { prospect?: Partial<GiroProspect> };
+export type GiroOnboardingChange = Partial<GiroOnboarding>;
 
 export interface GiroOtpRequest {
   phoneNumber: string;

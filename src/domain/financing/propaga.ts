@@ -131,3 +131,32 @@ export interface PropagaTransactionsResponse {
   limit: number;
   skip: number;
 }
+
+type PurchaseDate = 'createdAt' | 'movementDate' | 'paymentDate' | 'updatedAt';
+type LaterDate = 'paidDate' | 'invoicedDate';
+
+export type PropagaTransaction = Omit<PropagaTransactionDTO, PurchaseDate | LaterDate> &
+  Record<PurchaseDate, Date> &
+  Record<LaterDate, Date | null>;
+
+export interface PropagaTransactionsResponseSummary extends Omit<
+  PropagaTransactionsResponseSummaryDTO,
+  'nextOrderToPay'
+> {
+  nextOrderToPay?: Date;
+}
+
+export const propagaTransactionDTOtoPropagaTransaction = (dto: PropagaTransactionDTO): PropagaTransaction => ({
+  ...dto,
+  createdAt: new Date(dto.createdAt),
+  movementDate: new Date(dto.movementDate),
+  paymentDate: new Date(dto.paymentDate),
+  updatedAt: new Date(dto.updatedAt),
+  paidDate: dto.paidDate ? new Date(dto.paidDate) : null,
+  invoicedDate: dto.invoicedDate ? new Date(dto.invoicedDate) : null,
+});
+
+export const propagaTransactionsResponseSummaryDTOtoPropagaTransactionsResponseSummary = (
+  dto?: PropagaTransactionsResponseSummaryDTO,
+): PropagaTransactionsResponseSummary | undefined =>
+  dto ? { ...dto, nextOrderToPay: dto.nextOrderToPay ? new Date(dto.nextOrderToPay) : undefined } : undefined;

@@ -4,6 +4,9 @@ import { names } from '../names';
 export const RequestCreditType = names('PROPAGA', 'GIRO');
 export type RequestCreditType = keyof typeof RequestCreditType;
 
+export const RequestCreditResult = names('APPROVED', 'REFUSED');
+export type RequestCreditResult = keyof typeof RequestCreditResult;
+
 /** The test group that decides which welcome page a shop keeper sees. */
 export const AssignedSegmentation = names('A', 'B');
 export type AssignedSegmentation = keyof typeof AssignedSegmentation;
@@ -43,6 +46,12 @@ export type ProcessingFinances = keyof typeof ProcessingFinances;
 
 export const Gender = { MASCULINO: 'Masculino', FEMENINO: 'Femenino' } as const;
 export type Gender = (typeof Gender)[keyof typeof Gender];
+
+/** How each gender is shown. */
+export const mapGender: Record<Gender, string> = { Masculino: 'Masculino', Femenino: 'Femenino' };
+
+export const GiroPersonalInformationKeys = { GENDER: 'gender', MARITAL_STATUS: 'maritalStatus' } as const;
+export const GiroPersonalInformationErrorType = { FORMAT: 'format', MISSING: 'missing' } as const;
 
 export const MaritalStatus = {
   CASADO: 'Casado',

@@ -29,6 +29,9 @@ interface RequestOptions {
   timeout?: number;
 }
 
+/** For a write that moves no money and may be repeated: it is given up like a read. */
+export const REPEATABLE = { timeout: LONGEST_READ };
+
 /** A gateway that refuses a request may quote its token, and refusals end up in logs and error texts. */
 const withoutTokens = (body: unknown): unknown =>
   body && JSON.parse(JSON.stringify(body).replace(/eyJ[\w-]+\.[\w-]+\.[\w-]*/g, '[token]'));

@@ -8,7 +8,7 @@ import type {
 } from '@/domain/financing/giro';
 import type { Auth } from '@/ports/Auth';
 import type { GiroInterfaceRepository } from '@/ports/repositories/GiroInterfaceRepository';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 
 export class GiroInterfaceRepositoryApi implements GiroInterfaceRepository {
@@ -19,7 +19,7 @@ export class GiroInterfaceRepositoryApi implements GiroInterfaceRepository {
   }
 
   updateGiroPersonalInformation(change: GiroOnboardingChange) {
-    return this.http.patch<GiroMessage>(path`/personal-info/onboarding`, change);
+    return this.http.patch<GiroMessage>(path`/personal-info/onboarding`, change, REPEATABLE);
   }
 
   getGiroPersonalInformation(netsuiteId: string) {
@@ -31,10 +31,10 @@ export class GiroInterfaceRepositoryApi implements GiroInterfaceRepository {
   }
 
   postGiroOtpRequest(request: GiroOtpRequest) {
-    return this.http.post<GiroMessage>(path`/giro-otp/request`, request);
+    return this.http.post<GiroMessage>(path`/giro-otp/request`, request, REPEATABLE);
   }
 
   postGiroOtpVerify(check: GiroOtpVerification) {
-    return this.http.post<GiroMessage>(path`/giro-otp/verify`, check);
+    return this.http.post<GiroMessage>(path`/giro-otp/verify`, check, REPEATABLE);
   }
 }

@@ -13,7 +13,7 @@ import type {
 } from '@/domain/financing/propaga';
 import type { Auth } from '@/ports/Auth';
 import type { PropagaInterfaceRepository } from '@/ports/repositories/PropagaInterfaceRepository';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 
 export class PropagaInterfaceRepositoryApi implements PropagaInterfaceRepository {
@@ -36,11 +36,15 @@ export class PropagaInterfaceRepositoryApi implements PropagaInterfaceRepository
   }
 
   verificationPropagaOtp(request: PropagaVerificationRequest, propagaUserId: string) {
-    return this.http.post<PropagaVerification>(path`/account/${propagaUserId}/verification`, request);
+    return this.http.post<PropagaVerification>(path`/account/${propagaUserId}/verification`, request, REPEATABLE);
   }
 
   validateCodeOtp({ propagaUserId, verificationId, body }: PropagaCodeCheck) {
-    return this.http.put<PropagaVerification>(path`/account/${propagaUserId}/verification/${verificationId}`, body);
+    return this.http.put<PropagaVerification>(
+      path`/account/${propagaUserId}/verification/${verificationId}`,
+      body,
+      REPEATABLE,
+    );
   }
 
   getPropagaPaymentAuthIdForUrl(netsuiteId: string) {

@@ -1,4 +1,0 @@
-import { pendingStack, routesOf } from '@/components/pendingStack';
-import { FinancesGiroFlowScreen, RootFlowName } from '@/navigation/routes';
-
-export const FinancesGiroNavigator = pendingStack(RootFlowName.FINANCES_GIRO, routesOf(FinancesGiroFlowScreen));

@@ -1,0 +1,124 @@
+import { object } from 'yup';
+import { dateToReadFormat } from '@/domain/dates';
+import type { GiroOnboarding, GiroOnboardingChange, GiroProspect } from '@/domain/financing/giro';
+import { Gender, MaritalStatus, Nationality } from '@/domain/financing/vocabulary';
+import type { GiroRfcParams } from '@/navigation/financingFlows';
+import { calculateRFC } from '../shared/calculateRFC';
+import {
+  asOption,
+  choice,
+  field,
+  isDate,
+  isEmail,
+  isFilled,
+  optionalName,
+  personName,
+  rfcFields,
+  text,
+  type Rule,
+  type RuleTexts,
+} from '../shared/rules';
+
+export type Prospect = GiroOnboarding['prospect'];
+
+type Option<Text> = { key: Text; value: Text };
+
+export const genderOptions = Object.values(Gender).map(asOption);
+export const maritalStatusOptions = Object.values(MaritalStatus).map(asOption);
+export const nationalityOptions = Object.values(Nationality).map(asOption);
+
+const optionOf = <Text>(options: Option<Text>[], stored?: Text) => options.find(({ key }) => key === stored);
+
+/** The phone and e-mail pages send the applicant alone. */
+export const withContact = (prospect: Prospect, contact: GiroProspect['contact']): GiroOnboardingChange => ({
+  prospect: { ...prospect, contact: { ...prospect.contact, ...contact } },
+});
+
+export interface MailValues {
+  email: string;
+  confirmEmail: string;
+}
+
+export function getConfirmMailSchema(t: RuleTexts & { common: { invalidEmail: string } }) {
+  const { required, compareEmails } = t.finances.validations;
+  const rules: Rule<string>[] = [
+    [isEmail, t.common.invalidEmail],
+    [isFilled, required],
+  ];
+  return object({
+    email: text(...rules),
+    confirmEmail: text(...rules, [(value, form) => value === (form.email ?? ''), compareEmails]),
+  });
+}
+
+export interface PersonalValues {
+  firstName: string;
+  secondName: string;
+  fatherLastName: string;
+  motherLastName: string;
+  gender?: Option<Gender>;
+  maritalStatus?: Option<MaritalStatus>;
+}
+
+export const getPersonalInformationSchema = (t: RuleTexts) =>
+  object({
+    firstName: personName(t),
+    secondName: optionalName(t),
+    fatherLastName: personName(t),
+    motherLastName: personName(t),
+    gender: choice(t.finances.validations.select),
+    maritalStatus: choice(t.finances.validations.select),
+  });
+
+export const personalValuesOf = (prospect: Prospect): PersonalValues => ({
+  firstName: prospect.firstName ?? '',
+  secondName: prospect.middleName ?? '',
+  fatherLastName: prospect.firstLastName ?? '',
+  motherLastName: prospect.secondLastName ?? '',
+  gender: optionOf(genderOptions, prospect.gender),
+  maritalStatus: optionOf(maritalStatusOptions, prospect.maritalStatus),
+});
+
+export const prospectOfPersonal = (values: PersonalValues): Prospect => ({
+  firstName: values.firstName,
+  middleName: values.secondName,
+  firstLastName: values.fatherLastName,
+  secondLastName: values.motherLastName,
+  gender: values.gender?.key,
+  maritalStatus: values.maritalStatus?.key,
+});
+
+export interface RfcValues {
+  nationality?: Option<Nationality>;
+  birthDate?: Date;
+  rfc: string;
+  rfcPassword: string;
+}
+
+export const getRfcInformationSchema = (t: RuleTexts) =>
+  object({
+    nationality: choice(t.finances.validations.select),
+    birthDate: field([isDate, t.finances.validations.required]),
+    ...rfcFields(t),
+  });
+
+export const rfcPrefixOf = ({ fatherLastName, motherLastName, name }: GiroRfcParams, birthDate?: Date) =>
+  birthDate ? calculateRFC(fatherLastName, motherLastName, name, dateToReadFormat(birthDate)) : '';
+
+/** A stored RFC is the true one; a prefix is guessed only where there is none, in the record or in the form. */
+export function rfcValuesOf(prospect: Prospect, names: GiroRfcParams, held?: RfcValues): RfcValues {
+  const birthDate = isFilled(prospect.birthdate) ? new Date(prospect.birthdate!) : undefined;
+  const stored = prospect.rfc ?? '';
+  return {
+    nationality: optionOf(nationalityOptions, prospect.nationality),
+    birthDate,
+    rfc: stored.slice(0, 10) || held?.rfc || rfcPrefixOf(names, birthDate),
+    rfcPassword: stored.slice(10, 13),
+  };
+}
+
+export const prospectOfRfc = ({ nationality, birthDate, rfc, rfcPassword }: RfcValues): Prospect => ({
+  nationality: nationality?.key,
+  birthdate: birthDate?.getTime(),
+  rfc: rfc && rfcPassword ? (rfc + rfcPassword).toUpperCase() : undefined,
+});

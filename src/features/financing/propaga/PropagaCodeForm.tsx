@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Loader } from '@/components/loading/Loader';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontSize } from '@/components/typography/TypographyLegacy';
+import { isNetworkError } from '@/domain/errors';
+import { EventType } from '@/domain/tracking/analytics';
+import { FinancesPropagaFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
+import { useAnalytics, useKeyboard, useParams } from '@/ports/accessors';
+import type { ExternalBottomSheetHandle } from '@/ports/components';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
+import { useLeaving } from '@/state/useLeaving';
+import { useOnce } from '@/state/useOnce';
+import { useSubmit } from '@/state/useSubmit';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { CodeEntry } from '../shared/CodeEntry';
+import { FormStep } from '../shared/FormStep';
+import { TextLink } from '../shared/TextLink';
+import { usePropagaVerificationOtp, useValidateCodeOtp } from './operations';
+import { PropagaInformationModal } from './PropagaInformationModal';
+import { lookUpEvent, usePropagaPage } from './tracking';
+
+export function PropagaCodeForm({ setCanBack }: { setCanBack: (canBack: boolean) => void }) {
+  const { t } = useTranslation();
+  const { body, propagaCreditData } = useParams(Route.CODE_FORM);
+  const { propagaUserId = '', creditLimitAvailable } = propagaCreditData;
+  const { currentFlow, recordClick } = usePropagaPage(Route.CODE_FORM);
+  const { creditStatus } = useShopkeeperRoleDependantFeatures(RootFlowName.MARKETPLACE);
+  const { verificationOtpPropaga } = usePropagaVerificationOtp();
+  const { validateCodeOtp } = useValidateCodeOtp();
+  const { handleGlobalError } = useHandleGlobalError();
+  const { analytics } = useAnalytics();
+  const { keyboard } = useKeyboard();
+  const { hasLeft } = useLeaving();
+  const sheet = useRef<ExternalBottomSheetHandle>(null);
+  const [verificationId, setVerificationId] = useState('');
+
+  const { submit: applyVerificationOtpPropaga, isSubmitting: isRequesting } = useSubmit(() =>
+    verificationOtpPropaga({ body, propagaUserId }).then(
+      (answer) => answer?.verificationId && setVerificationId(answer.verificationId),
+      (error: Error) => {
+        if (hasLeft()) return;
+        if (isNetworkError(error)) handleGlobalError({ error, screen: Route.CODE_FORM });
+        else showAlert(error.message);
+      },
+    ),
+  );
+  useOnce(applyVerificationOtpPropaga);
+
+  function resendCode() {
+    recordClick(EventType.CLICK_PROPAGA_RESEND_OTP);
+    applyVerificationOtpPropaga();
+  }
+
+  async function continueSuccessScreen(code: string) {
+    const answer = await validateCodeOtp({ propagaUserId, verificationId, body: { code } });
+    if (answer?.verificationId && answer.verificationStatus) {
+      currentFlow.pushToApprovedCredit({ creditLimitAvailable, analyticsEvent: EventType.PROPAGA_CONGRATS });
+    }
+  }
+
+  function tellOfLender() {
+    keyboard.dismiss();
+    sheet.current?.present();
+    void analytics.setCurrentScreen(Route.LENDER_INFO);
+  }
+
+  const group = creditStatus?.userSegmentation?.assignedSegmentation === 'A' ? 'A' : 'B';
+  return (
+    <FormStep stepper={{ index: 2, withCounter: true }} title={t.finances.validateCode.enterCode}>
+      <CodeEntry
+        screen={Route.CODE_FORM}
+        check={continueSuccessScreen}
+        onRefused={() => void analytics.logEvent(EventType.PROPAGA_OTP_ERROR)}
+        setCanBack={setCanBack}
+        channel="WhatsApp"
+        onResendCode={resendCode}
+        isRequesting={isRequesting}
+        disabled={!verificationId}
+      />
+      {creditStatus ? (
+        <TextLink size={FontSize.SM} onPress={tellOfLender} style={styles.lender}>
+          {t.finances.home.whatIsPropaga}
+        </TextLink>
+      ) : (
+        <Loader activityIndicatorProps={{ color: COLORS.PRIMARY[400] }} style={styles.lender} />
+      )}
+      <PropagaInformationModal
+        refBottomSheet={sheet}
+        handleModal={() => sheet.current?.forceClose()}
+        onPressPrimary={() => recordClick(lookUpEvent[group])}
+      />
+    </FormStep>
+  );
+}
+
+const styles = StyleSheet.create({ lender: { alignSelf: 'center', marginVertical: gridUnits(2) } });

@@ -1,0 +1,30 @@
+import { CardStyleInterpolators, HeaderStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { HeaderFinances } from '@/components/financing/HeaderFinances';
+import type { RequestCreditType } from '@/domain/financing/vocabulary';
+import { stackOptions } from '@/navigation/stackOptions';
+
+interface FinancesHeader {
+  type?: RequestCreditType;
+  canBack?: boolean;
+  /** Runs before the arrow goes back. */
+  beforeBack?: () => void;
+}
+
+/** Options of a stack, or of one of its pages, that slides in with a lender's header of its own. */
+export const financesHeader = ({ type, canBack = true, beforeBack }: FinancesHeader = {}): StackNavigationOptions => ({
+  ...stackOptions,
+  headerShown: true,
+  headerMode: 'screen',
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  headerStyleInterpolator: HeaderStyleInterpolators.forSlideLeft,
+  header: ({ navigation }) => (
+    <HeaderFinances
+      type={type}
+      canBack={canBack}
+      onPressAction={() => {
+        beforeBack?.();
+        navigation.goBack();
+      }}
+    />
+  ),
+});
