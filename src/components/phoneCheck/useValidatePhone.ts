@@ -10,7 +10,7 @@ import { useErrorTranslation } from '@/texts/useErrorTranslation';
 export function useValidatePhone(
   hasRequestFailed: boolean,
   resetRequest: () => void,
-  send: (channel: ValidationType) => unknown,
+  send: (channel: ValidationType, phoneNumber: string) => unknown,
   initialNumber = '',
 ) {
   const { t } = useTranslation();
@@ -36,7 +36,7 @@ export function useValidatePhone(
 
   function handleSubmit(channel: ValidationType) {
     if (validatePhoneNumber()) {
-      send(channel);
+      send(channel, phoneNumber);
       return;
     }
     setErrorPhoneNumber(true);

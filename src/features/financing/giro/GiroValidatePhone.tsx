@@ -36,38 +36,36 @@ function PhoneForm({ onboarding: { prospect }, isReading }: Application) {
   const { keyboard } = useKeyboard();
   const { hasLeft } = useLeaving();
 
-  // Once the person has typed, the field no longer follows the record: a slow save would bring an older number back.
-  const stored = (prospect.contact?.phone || userInformation?.phoneNumber || '').replace(/^\+52/, '');
-  const [typedOver, setTypedOver] = useState<string>();
-  const { submit, isSubmitting } = useSubmit((channel: ValidationType) => sendCreateAccessRequest(channel));
-  const { inputRef, ...entry } = useValidatePhone(request.isError, request.reset, submit, typedOver ?? stored);
+  /** A failure shows by the state of the save, as that of the request does by its own. */
+  const save = (typed: string) =>
+    saving.updateGiroPersonalInformation(withContact(prospect, { phone: toSend(typed) })).catch(() => undefined);
 
-  const phoneNumber = removeSpaces(parsePhoneNumber(entry.phoneNumber));
-  /** A failure shows by the state of the save. */
-  const save = () =>
-    saving.updateGiroPersonalInformation(withContact(prospect, { phone: phoneNumber })).catch(() => undefined);
-
-  async function sendCreateAccessRequest(validationType: ValidationType): Promise<void> {
-    const saved = await save();
+  async function sendCreateAccessRequest(validationType: ValidationType, typed: string) {
+    const saved = await save(typed);
     if (!saved?.message || hasLeft()) return;
-    try {
-      await request.postGiroOtpRequest({ phoneNumber, notificationChannel: validationType });
-    } catch (error) {
-      if (isAboutTheNumber(error)) entry.catchError(error);
-      return;
-    }
-    if (hasLeft()) return;
+    const phoneNumber = toSend(typed);
+    const isSent = await request.postGiroOtpRequest({ phoneNumber, notificationChannel: validationType }).then(
+      () => true,
+      () => false,
+    );
+    if (!isSent || hasLeft()) return;
     keyboard.dismiss();
     currentFlow.pushToFinancesFormCode({ phoneNumber, validationType });
   }
+  const { submit, isSubmitting } = useSubmit(sendCreateAccessRequest);
+
+  // Once the person has typed, the field no longer follows the record: a slow save would bring an older number back.
+  const stored = (prospect.contact?.phone || userInformation?.phoneNumber || '').replace(/^\+52/, '');
+  const [typedOver, setTypedOver] = useState<string>();
+  const { inputRef, ...entry } = useValidatePhone(request.isError, request.reset, submit, typedOver ?? stored);
 
   async function saveOnLeaving() {
     if (isSubmitting || hasLeft() || !entry.validatePhoneNumber()) return;
-    const saved = await save();
-    if (saved) console.log('The phone number was saved');
+    if (await save(entry.phoneNumber)) console.log('The phone number was saved');
   }
 
   function retry() {
+    if (isAboutTheNumber(request.error)) entry.catchError(request.error);
     request.reset();
     saving.reset();
   }
@@ -112,6 +110,8 @@ function PhoneForm({ onboarding: { prospect }, isReading }: Application) {
     </GiroPage>
   );
 }
+
+const toSend = (typed: string) => removeSpaces(parsePhoneNumber(typed));
 
 const isAboutTheNumber = (error: unknown) =>
   error instanceof CouldNotSendAccessCodeError || error instanceof PhoneNumberMustBeAValidPhoneNumber;

@@ -40,25 +40,23 @@ export function CodeEntry({
   const { handleGlobalError } = useHandleGlobalError();
   const [unchecked, setUnchecked] = useState<string>();
 
-  const { submit, isSubmitting } = useSubmit((code: string) => {
+  const { submit, isSubmitting } = useSubmit((code: string, showError: (text: string) => void) => {
     setUnchecked(undefined);
-    return check(code).catch((error: Error) => fail(error, code));
+    return check(code).catch((error: Error) => {
+      if (isNetworkError(error)) {
+        handleGlobalError({ error, screen });
+        setUnchecked(code);
+      } else {
+        onRefused?.();
+        showError(t.finances.validateCode.codeNotValid);
+      }
+    });
   });
   const { accessCode, accessCodeError, setAccessCode, setAccessCodeError, inputRef } = useValidateAccessCode(
     submit,
     setCanBack,
     isSubmitting,
   );
-
-  function fail(error: Error, code: string): void {
-    if (isNetworkError(error)) {
-      handleGlobalError({ error, screen });
-      setUnchecked(code);
-    } else {
-      onRefused?.();
-      setAccessCodeError(t.finances.validateCode.codeNotValid);
-    }
-  }
 
   const isWaiting = isSubmitting || isRequesting;
   return (
@@ -78,7 +76,9 @@ export function CodeEntry({
         {isWaiting ? (
           <Loader activityIndicatorProps={{ size: 'small' }} />
         ) : (
-          unchecked === accessCode && <Button.Secondary title={t.common.retry} onPress={() => submit(accessCode)} />
+          unchecked === accessCode && (
+            <Button.Secondary title={t.common.retry} onPress={() => submit(accessCode, setAccessCodeError)} />
+          )
         )}
       </View>
     </>

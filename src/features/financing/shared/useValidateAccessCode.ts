@@ -6,7 +6,7 @@ const CODE_LENGTH = 4;
 
 /** The entry of a code that is checked at its last digit. While `isLoading`, nothing leads back. */
 export function useValidateAccessCode(
-  onComplete: ((code: string) => void) | undefined,
+  onComplete: ((code: string, showError: (text: string) => void) => void) | undefined,
   setCanBack: (canBack: boolean) => void,
   isLoading: boolean,
 ) {
@@ -21,7 +21,7 @@ export function useValidateAccessCode(
     if (code === accessCode) return;
     holdAccessCode(code);
     setAccessCodeError('');
-    if (code.length === CODE_LENGTH) onComplete?.(code);
+    if (code.length === CODE_LENGTH) onComplete?.(code, setAccessCodeError);
   }
 
   return { accessCode, accessCodeError, setAccessCode, setAccessCodeError, inputRef };
