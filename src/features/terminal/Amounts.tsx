@@ -1,3 +1,105 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { amountPicture } from '@/assets/terminal/pictures';
+import { Button } from '@/components/buttons/Button';
+import { LineSeparator } from '@/components/layout/LineSeparator';
+import { CustomModal } from '@/components/modals/CustomModal';
+import { Picture } from '@/components/pictures/Picture';
+import { BottomButtonLayout } from '@/components/screens/BottomButtonLayout';
+import { IllustratedPage } from '@/components/terminal/IllustratedPage';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TablerIcon } from '@/components/tokens/TablerIcon';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { dateToDayMonthYear } from '@/domain/dates';
+import { RootFlowName } from '@/navigation/routes';
+import { useDateService, useNavigation } from '@/ports/accessors';
+import { useAmountsContext } from '@/state/holders/amounts';
+import { useTPVStatusContext } from '@/state/holders/cardTerminal';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { displayCents } from './pad/amountDigits';
+import { productSale } from './pad/productSale';
 
-export const Amounts = () => <NotBuiltYet flowKey="MARKETPLACE" />;
+/** What was added with the pad's "+", to be charged at once. */
+export function Amounts() {
+  const { t } = useTranslation();
+  const texts = t.amountsScreen;
+  const { currentFlow, rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  const { amounts, totalAmount, removeAllAmounts } = useAmountsContext();
+  const { tpvStatus } = useTPVStatusContext();
+  const { dateService } = useDateService();
+  const [isConfirming, setConfirming] = useState(false);
+
+  if (amounts.length === 0) {
+    return (
+      <IllustratedPage picture={amountPicture} title={texts.noAmounts} text={texts.emptyDescription}>
+        <Button.Tertiary title={texts.return} onPress={currentFlow.goToPreviousScreen} />
+      </IllustratedPage>
+    );
+  }
+  return (
+    <BottomButtonLayout
+      buttonProps={{
+        title: t.chargeScreen.chargeAmount(displayCents(totalAmount)),
+        disabled: !tpvStatus?.connected,
+        onPress: () => rootFlow.pushToStartTransactionTPV(productSale(totalAmount)),
+      }}
+    >
+      <View style={styles.list}>
+        <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>
+          {dateToDayMonthYear(dateService.today())}
+        </TypographyLegacy.Paragraph>
+        {amounts.map((amount, index) => (
+          <ItemAmount key={index} amount={amount} index={index} />
+        ))}
+        <Button.Secondary icon="trash" title={texts.deleteAll} onPress={() => setConfirming(true)} style={styles.all} />
+      </View>
+      <CustomModal.Horizontal
+        visible={isConfirming}
+        title={texts.deleteAll}
+        leftActionLabel={texts.return}
+        leftAction={() => setConfirming(false)}
+        rightActionLabel={texts.confirmDeleteAmounts}
+        rightAction={() => {
+          removeAllAmounts();
+          setConfirming(false);
+        }}
+      >
+        <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>{texts.askDeleteAmounts}</TypographyLegacy.Paragraph>
+      </CustomModal.Horizontal>
+    </BottomButtonLayout>
+  );
+}
+
+/** The amount is in cents. */
+function ItemAmount({ amount, index }: { amount: number; index: number }) {
+  const { t } = useTranslation();
+  const { removeAmount } = useAmountsContext();
+  const shown = `$ ${displayCents(amount)}`;
+  return (
+    <View>
+      <View style={styles.row}>
+        <Picture source={amountPicture} style={styles.picture} />
+        <TypographyLegacy.Headline style={styles.amount}>{shown}</TypographyLegacy.Headline>
+        <TablerIcon
+          name="trash"
+          aria-label={`${t.common.clear} ${shown}`}
+          color={COLORS.PRIMARY[500]}
+          onPress={() => removeAmount(index)}
+          style={styles.trash}
+        />
+      </View>
+      <LineSeparator style={styles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: gridUnits(2) },
+  all: { marginTop: gridUnits(3) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: gridUnits(2), paddingVertical: gridUnits(1.5) },
+  picture: { width: gridUnits(6), height: gridUnits(6) },
+  amount: { flex: 1 },
+  trash: { padding: gridUnits(1) },
+  line: { height: 1, backgroundColor: COLORS.SURFACE[400] },
+});

@@ -1,4 +1,18 @@
-import { pendingStack, routesOf } from '@/components/pendingStack';
+import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { RootFlowName, SendReceiptFlowScreen } from '@/navigation/routes';
+import { stackOptions } from '@/navigation/stackOptions';
+import { useParams } from '@/ports/accessors';
+import { ReceiptForm } from './receipt/ReceiptForm';
+import { ReceiptSent } from './receipt/ReceiptSent';
 
-export const SendReceiptNavigator = pendingStack(RootFlowName.SEND_RECEIPT, routesOf(SendReceiptFlowScreen));
+const Stack = createStackNavigator();
+
+export function SendReceiptNavigator() {
+  const { transactionId } = useParams(RootFlowName.SEND_RECEIPT);
+  return (
+    <Stack.Navigator screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}>
+      <Stack.Screen name={SendReceiptFlowScreen.RECEIPT_FORM} component={ReceiptForm} initialParams={{ transactionId }} />
+      <Stack.Screen name={SendReceiptFlowScreen.RECEIPT_SENT} getComponent={() => ReceiptSent} />
+    </Stack.Navigator>
+  );
+}

@@ -1,3 +1,7 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { RegistrationOutcome } from './RegistrationOutcome';
 
-export const SuccessRegisterFiscalData = () => <NotBuiltYet flowKey="MARKETPLACE" />;
+export function SuccessRegisterFiscalData() {
+  const { t } = useTranslation();
+  return <RegistrationOutcome title={t.registerBusiness.dataUpdated} />;
+}

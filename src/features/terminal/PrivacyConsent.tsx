@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { terminalPicture } from '@/assets/terminal/pictures';
+import { Button } from '@/components/buttons/Button';
+import { Consent } from '@/components/terminal/Consent';
+import { IllustratedPage } from '@/components/terminal/IllustratedPage';
+import { RootFlowName } from '@/navigation/routes';
+import { useContactManager, useCrashlytics, useNavigation } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useRegisterNoticePrivacy } from '@/state/terminal/operations';
+import { useLeaving } from '@/state/useLeaving';
+import { useSubmit } from '@/state/useSubmit';
+import { useTranslation } from '@/texts/TranslationProvider';
+
+/** The first step of a shop that is no card merchant yet. */
+export function PrivacyConsent() {
+  const { t } = useTranslation();
+  const texts = t.chargeScreen;
+  const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  const { registerNoticePrivacy } = useRegisterNoticePrivacy();
+  const { contactManager } = useContactManager();
+  const { crashlytics } = useCrashlytics();
+  const { handleGlobalError } = useHandleGlobalError();
+  const { leave } = useLeaving();
+  const [consents, setConsents] = useState(false);
+
+  const { submit, isSubmitting } = useSubmit(() =>
+    registerNoticePrivacy().then(
+      () => leave(currentFlow.pushToRegisterBusiness),
+      (error: unknown) => {
+        console.log('registerNoticePrivacy error', error);
+        crashlytics.recordError({ error, screen: RootFlowName.CHARGE });
+      },
+    ),
+  );
+  const openNotice = () =>
+    void contactManager
+      .openPrivacyPolicy()
+      .catch((error: unknown) => handleGlobalError({ error, screen: RootFlowName.CHARGE }));
+
+  return (
+    <IllustratedPage
+      isInTab
+      picture={terminalPicture}
+      title={texts.complementYourProfile}
+      text={texts.needPersonalAndBankInformation}
+    >
+      <Consent
+        checked={consents}
+        onToggle={() => setConsents(!consents)}
+        text={texts.acceptThe}
+        link={{ title: texts.advertisePrivacyPolicy, onPress: openNotice }}
+        style={styles.consent}
+      />
+      <Button.Primary title={t.common.continue} disabled={!consents} isLoading={isSubmitting} onPress={submit} />
+    </IllustratedPage>
+  );
+}
+
+const styles = StyleSheet.create({ consent: { justifyContent: 'center' } });

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { Loader } from '@/components/loading/Loader';
+import { StatusBarStyle, useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
+import { PaymentTPVFlowScreen, RootFlowName } from '@/navigation/routes';
+import type { PaymentTPVParams } from '@/navigation/saleFlows';
+import { getCardReader } from '@/platform/cardReader/getCardReader';
+import { useNavigation, useParams } from '@/ports/accessors';
+import { useTPVStatusContext } from '@/state/holders/cardTerminal';
+import { useOnce } from '@/state/useOnce';
+import { ChargeCard } from '../ChargeCard';
+import { EnterCVV } from './EnterCVV';
+import { FailedSell } from './FailedSell';
+import { SignComponent } from './SignComponent';
+import { SomethingWentWrong } from './SomethingWentWrong';
+import { SuccessfullSell } from './SuccessfullSell';
+import { useCharge } from './useCharge';
+import { EnterPin, ValidatingCardInfo } from './waitingViews';
+
+export function StatusTransaction() {
+  const sale = useParams(PaymentTPVFlowScreen.START_TRANSACTION);
+  const { setStyle } = useStatusBarContext();
+  useEffect(() => setStyle(StatusBarStyle.LIGHT_CONTENT), [setStyle]);
+  return sale.amount && sale.amountWithComission ? <CardCharge sale={sale} /> : <NothingToCharge sale={sale} />;
+}
+
+function NothingToCharge({ sale }: { sale: PaymentTPVParams }) {
+  const { currentFlow } = useNavigation(RootFlowName.PAYMENT_TPV);
+  const { tpvStatus } = useTPVStatusContext();
+  useOnce(() => {
+    if (sale.amount && !tpvStatus?.connected) currentFlow.goToPreviousScreen();
+  });
+  return <ChargeCard />;
+}
+
+const setAmexCVV = (value: string) => void getCardReader()?.module.setAmexCVV(value).catch(console.log);
+
+function CardCharge({ sale }: { sale: PaymentTPVParams }) {
+  const { rootFlow } = useNavigation(RootFlowName.PAYMENT_TPV);
+  const { view, attempt, businessId, retry, onSignedTransaction, onVoucher } = useCharge(sale);
+  const { outcome, result, transactionId } = attempt;
+  const billerName = sale.billerName ?? '';
+
+  if (outcome?.view === 'error') return <SomethingWentWrong errorCode={outcome.code} card={outcome.card} />;
+  if (outcome) {
+    return (
+      <FailedSell
+        billerName={billerName}
+        errorCode={outcome.code}
+        isAmex={outcome.isAmex}
+        onPressRetry={retry}
+        onPressCancel={rootFlow.resetToHome}
+      />
+    );
+  }
+  return (
+    <>
+      {view === 'waiting' && <Loader />}
+      {view === 'card' && <ChargeCard />}
+      {view === 'pin' && <EnterPin />}
+      {view === 'cvv' && <EnterCVV onPress={setAmexCVV} />}
+      {view === 'validation' && <ValidatingCardInfo />}
+      {view === 'success' && <SuccessfullSell billerName={billerName} amount={sale.amount} folio={transactionId} />}
+      {/* Hidden, not removed: an iPhone's pad tells of the voucher after the customer has signed. */}
+      {result && !result.isChipPin && !result.isQPS && (
+        <SignComponent
+          transaction={result}
+          businessId={businessId}
+          visible={view === 'signature'}
+          onSignedTransaction={onSignedTransaction}
+          onVoucher={onVoucher}
+        />
+      )}
+    </>
+  );
+}

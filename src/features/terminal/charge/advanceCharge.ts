@@ -1,0 +1,379 @@
+import {
+  getCardBrandFromPOSTerminalTransactionData,
+  mapPragaStatusErrorCode as codes,
+  type POSTerminalTransactionData,
+  type PragaEvents,
+} from '@/domain/sales/cardReader';
+import { CardBrand, type POSTerminalTransactionsEventHistoryType } from '@/domain/sales/cardTerminal';
+import { isServiceTransaction } from '@/domain/sales/vocabulary';
+import type { ChargeEvent, Effect, ReaderEvent } from './chargeEvents';
+import { holdsBack, newAttempt, viewOf, type Attempt, type ChargeState, type Outcome } from './chargeState';
+import { canBeSaved, refusalOf, saleRequest } from './saleRequests';
+
+type WithoutId<E> = E extends unknown ? Omit<E, 'transactionId'> : never;
+
+/** The processor's code for a failure of its own, which is no fault of the card. */
+const PROCESSOR_FAILURE = '99';
+
+const UNKNOWN: Outcome = { view: 'error', code: codes.SDK_ERROR, card: 'unknown' };
+
+const decline = (code: string | undefined, result?: POSTerminalTransactionData): Outcome => ({
+  view: 'decline',
+  code: code || codes.TRANSACTION_DECLINED,
+  isAmex: result !== undefined && getCardBrandFromPOSTerminalTransactionData(result) === CardBrand.AMEX,
+});
+
+/** What one event makes of a charge, and what must be done for it. The reader's events may come in any order. */
+export function advanceCharge(state: ChargeState, event: ChargeEvent, now: Date) {
+  const turn = new Turn(state, now);
+  const isOutdated = 'transactionId' in event && event.transactionId !== state.attempt.transactionId;
+  if (!isOutdated && !state.isClosed) turn.take(event);
+  return { state: turn.state, effects: turn.effects };
+}
+
+/** Works on a copy of the state. */
+class Turn {
+  readonly state: ChargeState;
+  readonly effects: Effect[] = [];
+
+  constructor(
+    before: ChargeState,
+    private readonly now: Date,
+  ) {
+    this.state = { ...before, attempt: { ...before.attempt } };
+  }
+
+  private get attempt(): Attempt {
+    return this.state.attempt;
+  }
+
+  /** From here on the card is charged, whatever else the reader says. */
+  private get isSaveTriggered() {
+    return this.attempt.message?.kind === 'sale';
+  }
+
+  private get isApproved() {
+    return Boolean(this.attempt.result?.approved) || this.attempt.isToldSuccessful;
+  }
+
+  take(event: ChargeEvent) {
+    const { attempt } = this;
+    switch (event.type) {
+      case 'opened':
+        return this.open();
+      case 'kitRuns':
+        return this.startTransaction();
+      case 'kitFailed':
+        return this.end({ view: 'error', code: event.code });
+      case 'startRejected':
+        return attempt.result ? undefined : this.breakDown();
+      case 'cardWaitOver':
+        return this.sendMessage();
+      case 'signed':
+        return this.onSignedTransaction(event.sign);
+      case 'saved':
+        return this.onSaved();
+      case 'saveFailed':
+        return this.onSaveFailed(event.failure);
+      case 'reversalRejected':
+        return this.endReversal(false);
+      case 'silence':
+        return this.onSilence();
+      case 'retry':
+        return this.handleRetryButton(event.newTransactionId);
+      case 'back':
+        return this.goBack();
+      case 'stopped':
+        return this.onStopped();
+      default:
+        return attempt.isStarted ? this.hear(event) : undefined;
+    }
+  }
+
+  private hear(event: ReaderEvent) {
+    const { attempt } = this;
+    switch (event.type) {
+      case 'status':
+        return this.onStatus(event.told);
+      case 'result':
+        return this.onResult(event.result);
+      case 'card':
+        attempt.binCard = event.binCard ?? '';
+        return this.sendMessage();
+      case 'merchants':
+        // This is what charges the card: never behind an outcome or a person who has gone back.
+        if (!attempt.outcome && !attempt.isStopping) this.do({ type: 'pay', merchant: event.merchants[0] });
+        return undefined;
+      case 'cvvRequested':
+        return this.show('cvv');
+      case 'voucher':
+        return this.onVoucher(event.signed);
+      case 'reversalEnded':
+        return this.endReversal(!event.isError);
+      case 'error':
+        return this.breakDown();
+      case 'disconnected':
+        return attempt.outcome ? undefined : this.breakDown(attempt.hasValidated);
+      case 'cancelled':
+        return this.onCancelled();
+    }
+  }
+
+  /* Start and retry. */
+
+  private open() {
+    if (canBeSaved(this.state.sale)) this.do({ type: 'prepareKit' });
+    else this.end({ view: 'error', code: codes.SERVICE_ERROR });
+  }
+
+  private startTransaction() {
+    if (this.attempt.isStarted) return;
+    this.attempt.isStarted = true;
+    this.do({ type: 'registerInFlight' });
+    this.do({ type: 'start', amount: String(this.state.sale.amountWithComission) });
+  }
+
+  private handleRetryButton(transactionId: string) {
+    if (viewOf(this.attempt) !== 'decline') return;
+    this.sendMessage();
+    this.state.transactionIdHistory = [...this.state.transactionIdHistory, this.attempt.transactionId];
+    this.state.attempt = newAttempt(transactionId, true);
+    this.open();
+  }
+
+  /* What the reader tells. */
+
+  private onStatus(told: PragaEvents['onReturnStatusTransaction']) {
+    const { attempt } = this;
+    switch (told.status) {
+      case 'STARTING_TRANSACTION':
+        attempt.ignoresDeclines = false;
+        this.note('PRAGA_OPENED');
+        this.do({ type: 'track', moment: 'STARTED' });
+        return this.show('card');
+      case 'WAITING_PIN':
+        return this.show('pin');
+      case 'PLEASE_WAIT':
+      case 'PROCESSING':
+      case 'WAITING_AUTHORIZATION':
+        return this.show('validation');
+      case 'TRANSACTION_SUCCESSFUL':
+        this.note('PRAGA_CLOSED');
+        this.do({ type: 'track', moment: 'SUCCESS' });
+        this.show('validation');
+        if (!attempt.result) attempt.isToldSuccessful = true;
+        return attempt.result?.approved ? this.trigger('sale') : undefined;
+      case 'TRANSACTION_DECLINED':
+        if (attempt.ignoresDeclines) return undefined;
+        this.note('PRAGA_CLOSED');
+        this.do({ type: 'track', moment: 'FAILED' });
+        if (this.isSaveTriggered) return undefined;
+        this.cancelInFlight(this.reasonOf(told));
+        if (attempt.outcome) return undefined;
+        return attempt.result ? this.sendErrorTransaction(attempt.result) : this.end(decline(undefined));
+      case 'TRANSACTION_CANCELLED':
+        this.note('CANCELLED_TRANSACTION');
+        if (this.isSaveTriggered) return undefined;
+        this.cancelInFlight(this.reasonOf(told));
+        attempt.isCancelledOnReader = true;
+        return this.isApproved ? this.endInDoubt() : undefined;
+      default:
+        return undefined;
+    }
+  }
+
+  private onResult(told: POSTerminalTransactionData) {
+    const { attempt } = this;
+    const result = { ...told, ccType: told.ccType ?? '' };
+    if (this.isSaveTriggered || (attempt.ignoresDeclines && !result.approved)) return;
+    if (attempt.message) {
+      if (result.approved) this.end(UNKNOWN);
+      return;
+    }
+    const isRepeated = attempt.result !== undefined;
+    attempt.result = result;
+    attempt.isToldSuccessful = false;
+    attempt.isStopping = false;
+    if (!result.approved) return this.sendErrorTransaction(result);
+    // An approval outweighs a decline or an error that came without a result.
+    attempt.outcome = undefined;
+    attempt.ignoresDeclines = false;
+    if (result.isChipPin || result.isQPS) this.trigger('sale');
+    else if (!isRepeated) attempt.isSignatureDue = true;
+  }
+
+  private onSignedTransaction(sign: string) {
+    const { attempt } = this;
+    if (viewOf(attempt) !== 'signature') return;
+    attempt.isSignatureDue = false;
+    this.do({ type: 'signVoucher', folio: attempt.result?.folio ?? '', sign });
+  }
+
+  private onVoucher(isSigned: boolean) {
+    const { attempt } = this;
+    if (!attempt.result?.approved) return;
+    attempt.isSignatureDue = false;
+    if (!attempt.message) return isSigned ? this.trigger('sale') : this.sendErrorTransaction(attempt.result);
+    if (isSigned && !this.isSaveTriggered) this.end(UNKNOWN);
+  }
+
+  private onCancelled() {
+    this.do({ type: 'track', moment: 'CANCELLED' });
+    if (this.isSaveTriggered) return;
+    this.cancelInFlight('onCancelTransaction event');
+    if (this.isApproved) this.endInDoubt();
+    else if (this.attempt.outcome !== UNKNOWN) this.close();
+  }
+
+  /** The reader has failed, gone or fallen silent. `isInDoubt`: the bank may have been asked by then. */
+  private breakDown(isInDoubt = false) {
+    const { result, outcome } = this.attempt;
+    if (this.isSaveTriggered) return;
+    this.cancelInFlight(`onError event - ${result ? JSON.stringify(result) : 'No transaction info for error'}`);
+    if (this.isApproved || isInDoubt) this.endInDoubt();
+    else if (!result && outcome !== UNKNOWN) this.end({ view: 'error', code: codes.SDK_ERROR });
+  }
+
+  private endInDoubt() {
+    // An attempt that has been reported has its outcome.
+    if (this.attempt.message) return;
+    this.trigger('report');
+    this.end(UNKNOWN);
+  }
+
+  private onSilence() {
+    const { message } = this.attempt;
+    if (viewOf(this.attempt) !== 'validation') return;
+    if (!message) return this.breakDown(true);
+    if (message.stage === 'reversing') this.sendHistory();
+    this.endCharged('refusalCode' in message ? message.refusalCode : undefined);
+  }
+
+  /* The one message to the transactions service. */
+
+  private sendErrorTransaction(result: POSTerminalTransactionData) {
+    this.trigger('report');
+    const code = result.errorCode;
+    this.end(code === PROCESSOR_FAILURE ? { view: 'error', code } : decline(code, result));
+  }
+
+  private trigger(kind: 'sale' | 'report') {
+    const { attempt } = this;
+    if (attempt.message || !attempt.result) return;
+    attempt.message = { kind, stage: 'awaitingCard', result: attempt.result };
+    if (attempt.binCard === undefined) this.do({ type: 'awaitCard' });
+    else this.sendMessage();
+  }
+
+  private sendMessage() {
+    const { message } = this.attempt;
+    if (message?.stage !== 'awaitingCard') return;
+    this.attempt.message = { ...message, stage: 'sent' };
+    const request = saleRequest(this.state, message.result, message.kind);
+    this.do({ type: message.kind === 'sale' ? 'save' : 'report', request });
+  }
+
+  private onSaved() {
+    const { attempt } = this;
+    if (!attempt.message) return;
+    attempt.message = { kind: 'sale', stage: 'accepted', result: attempt.message.result };
+    attempt.outcome = undefined;
+    this.sendHistory();
+  }
+
+  private onSaveFailed(failure: unknown) {
+    const { attempt } = this;
+    if (!attempt.message) return;
+    const { result } = attempt.message;
+    this.sendHistory();
+    const refusal = isServiceTransaction(this.state.sale) ? refusalOf(failure) : {};
+    const { amountPaidByClient: amount, pragaAuthId: authId, pragaInvoice: invoice } = refusal;
+    const code = refusal.code || (Object(failure) as { code?: string }).code || codes.SERVICE_ERROR;
+    if (!amount || !authId || !invoice) {
+      attempt.message = { kind: 'sale', stage: 'failed', result };
+      return this.endCharged(code);
+    }
+    attempt.message = { kind: 'sale', stage: 'reversing', refusalCode: code, result };
+    attempt.outcome = undefined;
+    attempt.isSignatureDue = false;
+    attempt.events = [];
+    this.note('PRAGA_CANCEL_STARTED');
+    this.do({ type: 'reverse', amount: String(amount), authId, invoice });
+  }
+
+  private endReversal(isConfirmed: boolean) {
+    const { attempt } = this;
+    const { message } = attempt;
+    if (message?.stage !== 'reversing') return;
+    if (isConfirmed) this.note('PRAGA_CANCEL_ENDED');
+    this.sendHistory();
+    attempt.message = { ...message, stage: isConfirmed ? 'reversed' : 'failed' };
+    if (isConfirmed) this.end(decline(message.refusalCode, message.result));
+    else this.endCharged(message.refusalCode);
+  }
+
+  /* Going back. */
+
+  private goBack() {
+    const { attempt } = this;
+    if (!holdsBack(this.state) || attempt.result || this.isApproved || attempt.isStopping) return;
+    if (!attempt.isStarted || attempt.isCancelledOnReader) return this.close();
+    if (attempt.step && attempt.step !== 'card') return;
+    attempt.isStopping = true;
+    this.do({ type: 'stop' });
+  }
+
+  private onStopped() {
+    const { attempt } = this;
+    if (!attempt.isStopping) return;
+    attempt.isStopping = false;
+    if (this.isApproved || attempt.outcome === UNKNOWN) return;
+    this.cancelInFlight('stopTransaction');
+    this.close();
+  }
+
+  private close() {
+    this.sendMessage();
+    this.state.isClosed = true;
+  }
+
+  /* Small steps. */
+
+  private do(effect: WithoutId<Effect>) {
+    this.effects.push({ ...effect, transactionId: this.attempt.transactionId });
+  }
+
+  private show(step: Attempt['step']) {
+    this.attempt.step = step;
+    if (step === 'validation') this.attempt.hasValidated = true;
+  }
+
+  private end(outcome: Outcome) {
+    this.attempt.outcome = outcome;
+    this.attempt.isSignatureDue = false;
+  }
+
+  private endCharged(code: string = codes.SERVICE_ERROR) {
+    this.end({ view: 'error', code, card: 'charged' });
+  }
+
+  private note(type: POSTerminalTransactionsEventHistoryType) {
+    this.attempt.events = [...this.attempt.events, { type, createdAt: this.now.toISOString() }];
+  }
+
+  private sendHistory() {
+    this.do({ type: 'sendHistory', events: this.attempt.events });
+  }
+
+  private cancelInFlight(reason: string) {
+    if (this.attempt.isInFlightCancelled) return;
+    this.attempt.isInFlightCancelled = true;
+    this.do({ type: 'cancelInFlight', reason });
+  }
+
+  private reasonOf(told: object) {
+    const { outcome } = this.attempt;
+    const error = outcome?.view === 'error' ? { value: true, code: outcome.code } : { value: false, code: '' };
+    return `${JSON.stringify(told)} - ${JSON.stringify(error)}`;
+  }
+}

@@ -1,0 +1,82 @@
+import type { POSTerminalTransactionData } from '@/domain/sales/cardReader';
+import type { TransactionEventHistory } from '@/domain/sales/transactions';
+import type { PaymentTPVParams } from '@/navigation/saleFlows';
+
+export type Outcome =
+  | { view: 'decline'; code: string; isAmex: boolean }
+  /** `card` is set where the card was, or may have been, charged: nobody must be invited to charge it again. */
+  | { view: 'error'; code: string; card?: 'unknown' | 'charged' };
+
+/** What an attempt tells the transactions service: one sale or one failure report, never both and never twice. */
+type Message =
+  | { kind: 'report'; stage: 'awaitingCard' | 'sent' }
+  | { kind: 'sale'; stage: 'awaitingCard' | 'sent' | 'accepted' | 'failed' }
+  | { kind: 'sale'; stage: 'reversing' | 'reversed'; refusalCode: string };
+
+export interface Attempt {
+  transactionId: string;
+  /** The reader has been asked for this charge. What it tells before that belongs to another. */
+  isStarted: boolean;
+  /** What the reader last asked for; nothing between a retry and the reader's new start. */
+  step?: 'card' | 'pin' | 'cvv' | 'validation';
+  hasValidated: boolean;
+  /** The reader has said "successful", whether or not its result has come. */
+  isToldSuccessful: boolean;
+  /** After a retry: the former attempt's decline may still be on its way. */
+  ignoresDeclines: boolean;
+  isCancelledOnReader: boolean;
+  isInFlightCancelled: boolean;
+  /** The person has gone back, and the reader is being stopped. */
+  isStopping: boolean;
+  result?: POSTerminalTransactionData;
+  binCard?: string;
+  isSignatureDue: boolean;
+  message?: Message & { result: POSTerminalTransactionData };
+  outcome?: Outcome;
+  events: TransactionEventHistory['events'];
+}
+
+export interface ChargeState {
+  sale: PaymentTPVParams;
+  attempt: Attempt;
+  /** The ids of the earlier attempts, oldest first. */
+  transactionIdHistory: string[];
+  /** The screen is to go back. */
+  isClosed: boolean;
+}
+
+export const newAttempt = (transactionId: string, isRetry: boolean): Attempt => ({
+  transactionId,
+  isStarted: false,
+  step: isRetry ? undefined : 'card',
+  hasValidated: false,
+  isToldSuccessful: false,
+  ignoresDeclines: isRetry,
+  isCancelledOnReader: false,
+  isInFlightCancelled: false,
+  isStopping: false,
+  isSignatureDue: false,
+  events: [],
+});
+
+export const newCharge = (sale: PaymentTPVParams, transactionId: string): ChargeState => ({
+  sale,
+  attempt: newAttempt(transactionId, false),
+  transactionIdHistory: [],
+  isClosed: false,
+});
+
+export type ChargeView = NonNullable<Attempt['step']> | Outcome['view'] | 'signature' | 'success' | 'waiting';
+
+/** The one view that an attempt shows. */
+export function viewOf({ outcome, isSignatureDue, message, result, isStopping, step }: Attempt): ChargeView {
+  if (outcome) return outcome.view;
+  if (isSignatureDue) return 'signature';
+  if (message?.stage === 'accepted') return 'success';
+  if (result) return 'validation';
+  return isStopping || !step ? 'waiting' : step;
+}
+
+/** Whether going back needs more than leaving: the reader may be at work, or the sale is not saved yet. */
+export const holdsBack = ({ attempt, isClosed }: ChargeState) =>
+  !isClosed && !attempt.outcome && viewOf(attempt) !== 'success';

@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { billerBusinessId } from '@/config/pragaConfiguration';
+import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
+import { isServiceTransaction, TransactionType } from '@/domain/sales/vocabulary';
+import { EventType } from '@/domain/tracking/analytics';
+import type { PaymentTPVParams } from '@/navigation/saleFlows';
+import { getCardReader } from '@/platform/cardReader/getCardReader';
+import { usesStandIn } from '@/platform/cardReader/usesStandIn';
+import { getPlatform } from '@/platform/getPlatform';
+import { useClock } from '@/ports/accessors';
+import { usePragaContext } from '@/state/holders/cardTerminal';
+import {
+  useCancelInFlightTransaction,
+  useCreateInFlightTransaction,
+  useCreateProductTransaction,
+  useCreateServiceTransaction,
+  useSaveTransactionsEventHistory,
+} from '@/state/sales';
+import { startKitOnce, whenKitRunsFor } from '@/state/terminal/kit';
+import { useSendAnalyticsEvent } from '@/state/tracking';
+import type { Answer, Effect } from './chargeEvents';
+import { createSaveTransactionHistoryEventRequestBody, type SaleRequest } from './saleRequests';
+
+/** Milliseconds that the card's number, and the reader's word that it has stopped, are waited for. */
+const CARD_WAIT = 2000;
+const STOP_WAIT = 5000;
+
+/** The client logs a failed request, and the charge goes on. */
+const ignored = () => undefined;
+const logged = (failure: unknown) => console.log('The card reader failed', failure);
+
+/** The merchant of a charge. A biller sale runs under the company's account; the shop's own id stays in its holder. */
+function useMerchant(sale: PaymentTPVParams) {
+  const ownId = usePragaContext().pragaStatus?.businessID;
+  const isService = isServiceTransaction(sale);
+  const putOwnIdBack = useEffectEvent(() => {
+    if (isService && ownId) void startKitOnce(ownId);
+  });
+  useEffect(() => () => putOwnIdBack(), []);
+  return isService && ownId ? billerBusinessId() : ownId;
+}
+
+/** Does what a charge has decided, and gives the answer that the charge is to hear. */
+export function useChargeEffects(sale: PaymentTPVParams) {
+  const businessId = useMerchant(sale);
+  const { clock } = useClock();
+  const { createInFlightTransaction } = useCreateInFlightTransaction();
+  const { cancelInFlightTransaction } = useCancelInFlightTransaction();
+  const { createProductTransaction } = useCreateProductTransaction();
+  const { createServiceTransaction } = useCreateServiceTransaction();
+  const { saveTransactionsEventHistory } = useSaveTransactionsEventHistory();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const send = (request: SaleRequest): Promise<unknown> =>
+    'product' in request ? createProductTransaction(request.product) : createServiceTransaction(request.service);
+
+  async function prepareKit(): Promise<Answer | undefined> {
+    const { SDK_ERROR, HAS_NOT_BUSINESS_ID } = mapPragaStatusErrorCode;
+    if (!getCardReader()) return { type: 'kitFailed', code: SDK_ERROR };
+    if (!businessId) return { type: 'kitFailed', code: HAS_NOT_BUSINESS_ID };
+    if (!(await whenKitRunsFor(businessId))) return { type: 'kitFailed', code: SDK_ERROR };
+    return isShown.current ? { type: 'kitRuns' } : undefined;
+  }
+
+  async function perform(effect: Effect): Promise<Answer | void> {
+    const { transactionId } = effect;
+    // Once the screen is gone the reader may be busy with the next customer, under another merchant.
+    const reader = isShown.current ? getCardReader()?.module : undefined;
+    const orElse = (type: 'startRejected' | 'reversalRejected') => (failure: unknown) => {
+      logged(failure);
+      return { type };
+    };
+
+    switch (effect.type) {
+      case 'prepareKit':
+        return prepareKit();
+      case 'start':
+        return reader?.startTransaction(effect.amount, transactionId, '0').then(ignored, orElse('startRejected'));
+      case 'pay':
+        return reader?.sendPay(effect.merchant).then(ignored, logged);
+      case 'signVoucher':
+        // An iPhone's sign pad hands the signature to the kit itself.
+        if (getPlatform().isIOS && !usesStandIn()) return undefined;
+        return reader?.signVoucher(effect.folio, effect.sign).then(ignored, logged);
+      case 'reverse':
+        return reader
+          ?.cancelTransaction(effect.amount, effect.authId, effect.invoice)
+          .then(ignored, orElse('reversalRejected'));
+      case 'stop':
+        await Promise.race([reader?.stopTransaction().catch(logged), clock.sleep(STOP_WAIT)]);
+        return { type: 'stopped' };
+      case 'awaitCard':
+        await clock.sleep(CARD_WAIT);
+        return { type: 'cardWaitOver' };
+      case 'save':
+        return send(effect.request).then(
+          (): Answer => ({ type: 'saved' }),
+          (failure: unknown): Answer => ({ type: 'saveFailed', failure }),
+        );
+      case 'report':
+        return send(effect.request).then(ignored, ignored);
+      case 'registerInFlight':
+        // Of a service sale too.
+        return createInFlightTransaction({ transactionType: TransactionType.PRODUCT_TRANSACTION, transactionId }).catch(
+          ignored,
+        );
+      case 'cancelInFlight':
+        return cancelInFlightTransaction({ reason: effect.reason, transactionId }).catch(ignored);
+      case 'sendHistory':
+        return saveTransactionsEventHistory(
+          createSaveTransactionHistoryEventRequestBody(transactionId, effect.events),
+        ).then(ignored, ignored);
+      case 'track':
+        return void sendAnalyticsEvent(EventType[`TPV_${sale.transactionType}_${effect.moment}`]);
+    }
+  }
+
+  return { perform, businessId };
+}

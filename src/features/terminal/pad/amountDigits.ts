@@ -1,0 +1,27 @@
+/* What is typed on the pad is a text of digits whose last two are the cents. */
+
+export const INIT_VALUE = '00';
+
+/** Pesos: the smallest total that the charge button takes. */
+export const MINIMUM_AMOUNT = 20;
+
+const tidy = (digits: string) => digits.replace(/^0+/, '').padStart(2, '0');
+
+export const withDigit = (digits: string, digit: string) => tidy(digits + digit);
+export const withoutLastDigit = (digits: string) => tidy(digits.slice(0, -1));
+
+/** The pesos, with one comma at most. */
+const nonDecimal = (cents: string) => cents.slice(0, -2).replace(/(\d)(\d{3})$/, '$1,$2') || '0';
+
+const decimal = (cents: string) => cents.padStart(2, '0').slice(-2);
+
+/** Without its sign. */
+function formatAmount(value: number | string, decimals = 2, decimalSeparator = '.', thousandsSeparator = ',') {
+  const [whole = '0', fraction] = (Math.abs(Number(value)) || 0).toFixed(decimals).split('.');
+  return whole.replace(/\B(?=(\d{3})+$)/g, thousandsSeparator) + (fraction ? decimalSeparator + fraction : '');
+}
+
+export const chargeQuantityDisplayNumber = () => ({ nonDecimal, decimal, formatAmount });
+
+/** 100050 cents are "1,000.50". */
+export const displayCents = (cents: number) => `${nonDecimal(String(cents))}.${decimal(String(cents))}`;

@@ -1,0 +1,9 @@
+import { PragaTransactionType } from '@/domain/sales/cardReader';
+import type { PaymentTPVParams } from '@/navigation/saleFlows';
+
+/** The pad and its list count cents; a charge is in pesos. */
+export const productSale = (cents: number): PaymentTPVParams => ({
+  amount: cents / 100,
+  transactionType: PragaTransactionType.PRODUCT_TRANSACTION,
+  amountWithComission: cents / 100,
+});

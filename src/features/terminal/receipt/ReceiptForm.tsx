@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
+import { Button } from '@/components/buttons/Button';
+import { DismissKeyboard } from '@/components/layout/DismissKeyboard';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { TextField } from '@/components/textFields/TextField';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { EventType } from '@/domain/tracking/analytics';
+import { RootFlowName, SendReceiptFlowScreen } from '@/navigation/routes';
+import { useClock, useNavigation, useParams } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useSendReceipt } from '@/state/sales';
+import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { useSubmit } from '@/state/useSubmit';
+import { useTranslation } from '@/texts/TranslationProvider';
+
+/** Milliseconds in which the keyboard makes its room. */
+const KEYBOARD_WAIT = 100;
+
+export function ReceiptForm() {
+  const texts = useTranslation().t.receiptForm;
+  const { transactionId } = useParams(SendReceiptFlowScreen.RECEIPT_FORM);
+  const { currentFlow, rootFlow } = useNavigation(RootFlowName.SEND_RECEIPT);
+  const { sendReceipt } = useSendReceipt();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { handleGlobalError } = useHandleGlobalError();
+  const { clock } = useClock();
+  const { leave } = useLeaving();
+  const [phone, setPhone] = useState('');
+  const [email, setEmail] = useState('');
+  const scrolling = useRef<ScrollView>(null);
+  const emailField = useRef<TextInput>(null);
+  useSetScreenAnalytics(SendReceiptFlowScreen.RECEIPT_FORM);
+  useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
+
+  const receivers = [phone, email].filter(Boolean);
+  async function sendToEach() {
+    void sendAnalyticsEvent(EventType.SENDS_RECEIPT);
+    for (const receiver of receivers) await sendReceipt({ transactionId, receiver });
+  }
+  const { submit, isSubmitting } = useSubmit(() =>
+    sendToEach().then(
+      () => leave(() => currentFlow.resetToReceiptSent({ email, phone })),
+      (error: unknown) => handleGlobalError({ error, screen: SendReceiptFlowScreen.RECEIPT_FORM }),
+    ),
+  );
+  const send = () => {
+    if (receivers.length > 0) submit();
+  };
+
+  return (
+    <SafeAreaScreen withTopOffset withoutBottomOffset={false}>
+      <ViewAvoidingKeyboard>
+        <ScrollView ref={scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scroll}>
+          <DismissKeyboard>
+            <View style={styles.page}>
+              <View style={styles.questions}>
+                <TypographyLegacy.H2 role="heading">{texts.title}</TypographyLegacy.H2>
+                <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>{texts.channelsExplanation}</TypographyLegacy.Paragraph>
+                <TextField
+                  label={texts.phoneLabel}
+                  placeholder={texts.placeholders.phone}
+                  value={phone}
+                  onChangeText={setPhone}
+                  maskType="custom"
+                  maskOptions={{ mask: '99 9999 9999' }}
+                  keyboardType="number-pad"
+                  autoComplete="tel"
+                  returnKeyType="next"
+                  submitBehavior="submit"
+                  onSubmitEditing={() => emailField.current?.focus()}
+                />
+                <TextField.Email
+                  ref={emailField}
+                  label={texts.emailLabel}
+                  placeholder={texts.placeholders.email}
+                  value={email}
+                  onChangeText={setEmail}
+                  keyboardType="email-address"
+                  autoComplete="email"
+                  autoCapitalize="none"
+                  autoCorrect={false}
+                  returnKeyType="send"
+                  returnKeyLabel={texts.send}
+                  onSubmitEditing={send}
+                  onFocus={() => void clock.sleep(KEYBOARD_WAIT).then(() => scrolling.current?.scrollToEnd())}
+                />
+              </View>
+              <Button.Primary title={texts.send} disabled={receivers.length === 0} isLoading={isSubmitting} onPress={send} />
+              <AfterDoubleTap>
+                <Button.Tertiary title={texts.dontSend} disabled={isSubmitting} onPress={rootFlow.resetToHome} />
+              </AfterDoubleTap>
+            </View>
+          </DismissKeyboard>
+        </ScrollView>
+      </ViewAvoidingKeyboard>
+    </SafeAreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 1 },
+  page: { flexGrow: 1, gap: gridUnits(1), padding: gridUnits(2), paddingTop: gridUnits(3) },
+  questions: { flexGrow: 1, gap: gridUnits(2), marginBottom: gridUnits(1) },
+});
