@@ -12,6 +12,7 @@ export const useSliderComponent = port('useSliderComponent', 'WalkthroughSlider'
 export const useAnimationComponent = port('useAnimationComponent', 'Animation');
 export const useAuth = port('useAuth', 'auth');
 export const useClock = port('useClock', 'clock');
+export const useRandom = port('useRandom', 'random');
 export const useBillersRepository = port('useBillersRepository', 'billersRepository');
 export const useCompanyRepository = port('useCompanyRepository', 'companyRepository');
 export const useTransactionsRepository = port('useTransactionsRepository', 'transactionsRepository');

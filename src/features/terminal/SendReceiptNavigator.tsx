@@ -10,8 +10,14 @@ const Stack = createStackNavigator();
 export function SendReceiptNavigator() {
   const { transactionId } = useParams(RootFlowName.SEND_RECEIPT);
   return (
-    <Stack.Navigator screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}>
-      <Stack.Screen name={SendReceiptFlowScreen.RECEIPT_FORM} component={ReceiptForm} initialParams={{ transactionId }} />
+    <Stack.Navigator
+      screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
+    >
+      <Stack.Screen
+        name={SendReceiptFlowScreen.RECEIPT_FORM}
+        component={ReceiptForm}
+        initialParams={{ transactionId }}
+      />
       <Stack.Screen name={SendReceiptFlowScreen.RECEIPT_SENT} getComponent={() => ReceiptSent} />
     </Stack.Navigator>
   );

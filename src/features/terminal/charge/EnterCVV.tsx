@@ -13,7 +13,11 @@ export function EnterCVV({ onPress }: { onPress: (value: string) => void }) {
   return (
     <FormScreen
       actions={
-        <Button.Primary title={texts.validateCVV} disabled={value.length !== CVV_LENGTH} onPress={() => onPress(value)} />
+        <Button.Primary
+          title={texts.validateCVV}
+          disabled={value.length !== CVV_LENGTH}
+          onPress={() => onPress(value)}
+        />
       }
     >
       <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER}>

@@ -50,7 +50,11 @@ export function saleRequest(
   };
   if (!isServiceTransaction(sale)) {
     return {
-      product: { ...charge, amountPaidByClient: sale.amount, transactionType: PragaTransactionType.PRODUCT_TRANSACTION },
+      product: {
+        ...charge,
+        amountPaidByClient: sale.amount,
+        transactionType: PragaTransactionType.PRODUCT_TRANSACTION,
+      },
     };
   }
   return {

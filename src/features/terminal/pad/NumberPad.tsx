@@ -55,7 +55,10 @@ interface PadButtonProps extends Pick<NumberPadProps, 'onUpdate'> {
 }
 
 const PadButton = ({ character, color, onUpdate }: PadButtonProps) => (
-  <HybridPressable onPress={() => onUpdate(character)} style={[styles.key, Elevations.level1, { backgroundColor: color }]}>
+  <HybridPressable
+    onPress={() => onUpdate(character)}
+    style={[styles.key, Elevations.level1, { backgroundColor: color }]}
+  >
     <TypographyLegacy.H2 numberOfLines={1}>{character}</TypographyLegacy.H2>
   </HybridPressable>
 );

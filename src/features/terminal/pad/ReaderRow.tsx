@@ -34,5 +34,11 @@ export function ReaderRow({ onConnect }: { onConnect: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: gridUnits(1), height: gridUnits(5.5) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: gridUnits(1),
+    height: gridUnits(5.5),
+  },
 });

@@ -63,7 +63,9 @@ export function ReceiptForm() {
             <View style={styles.page}>
               <View style={styles.questions}>
                 <TypographyLegacy.H2 role="heading">{texts.title}</TypographyLegacy.H2>
-                <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>{texts.channelsExplanation}</TypographyLegacy.Paragraph>
+                <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>
+                  {texts.channelsExplanation}
+                </TypographyLegacy.Paragraph>
                 <TextField
                   label={texts.phoneLabel}
                   placeholder={texts.placeholders.phone}
@@ -93,7 +95,12 @@ export function ReceiptForm() {
                   onFocus={() => void clock.sleep(KEYBOARD_WAIT).then(() => scrolling.current?.scrollToEnd())}
                 />
               </View>
-              <Button.Primary title={texts.send} disabled={receivers.length === 0} isLoading={isSubmitting} onPress={send} />
+              <Button.Primary
+                title={texts.send}
+                disabled={receivers.length === 0}
+                isLoading={isSubmitting}
+                onPress={send}
+              />
               <AfterDoubleTap>
                 <Button.Tertiary title={texts.dontSend} disabled={isSubmitting} onPress={rootFlow.resetToHome} />
               </AfterDoubleTap>

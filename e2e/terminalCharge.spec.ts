@@ -1,0 +1,293 @@
+import { expect, type Page } from '@playwright/test';
+import { salesOf } from '../local-backend/sales';
+import { histories, receipts } from '../local-backend/services/transactions';
+import { startBackend, type Backend } from '../local-backend/startBackend';
+import { sampleBillers } from '../samples/billers';
+import { swipe } from './swipe';
+import { answer, charge, goToPairedPad, keyIn, openChargeTab } from './terminal/verbs';
+import {
+  field,
+  goHome,
+  hold,
+  isAtHome,
+  isAtRoute,
+  lose,
+  openScreen,
+  picture,
+  readsOfLostConnection,
+  sent,
+  shows,
+  tap,
+  test,
+  type,
+} from './walk';
+
+const SALE = '/v2/transactions/products';
+
+const reads = (page: Page, text: string | RegExp) => expect(page.getByText(text)).toBeVisible();
+const bodies = (backend: Backend, part: string) =>
+  backend.requests.filter(({ path }) => path.endsWith(part)).map(({ body }) => body);
+const offersNoRetry = (page: Page) => expect(page.getByRole('button', { name: 'Reintentar' })).toHaveCount(0);
+
+/** Back to the pad, which keeps its amount. */
+async function backToPad(page: Page) {
+  await openScreen(page, ['HOME']);
+  await isAtRoute(page, 'CHARGE');
+}
+
+test('a declined card is tried again, charged once, and its receipt is sent', async ({ page, backend }) => {
+  const reader = await goToPairedPad(page, backend);
+  await keyIn(page, '123457');
+  await tap(page, 'Borrar dígito');
+  await picture(page, 'terminal-pad');
+  await tap(page, 'Cobrar $123.45');
+  await reads(page, 'Procederemos a realizar el cobro');
+  await picture(page, 'terminal-confirmation');
+
+  Object.assign(reader, { nextCard: 'decline51', waitsBefore: 'card' });
+  await answer(page, 'Continuar');
+  await reads(page, 'Pide al cliente que ingrese');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await picture(page, 'terminal-card');
+  reader.waitsBefore = 'pin';
+  await shows(page, 'Ingresar NIP');
+  await picture(page, 'terminal-pin');
+  reader.waitsBefore = undefined;
+  await reads(page, 'La tarjeta no tiene fondos suficientes');
+  await picture(page, 'terminal-declined');
+
+  reader.nextCard = 'chip';
+  const answerSale = await hold(page, SALE);
+  await page.getByRole('button', { name: 'Reintentar' }).dblclick();
+  await expect.poll(() => reader.charges.length === 2 && reader.steps.length === 0).toBe(true);
+  await shows(page, 'Un momento...');
+  await picture(page, 'terminal-validating');
+  await answerSale();
+  await reads(page, 'Se ha realizado el cobro por un monto de $123.45');
+  await picture(page, 'terminal-success');
+
+  const [declined, approved] = reader.charges.map(({ transactionId }) => transactionId);
+  expect(reader.charges).toMatchObject([{ amount: '123.45' }, { amount: '123.45', businessID: 4700 }]);
+  expect(bodies(backend, SALE)).toEqual([
+    expect.objectContaining({
+      transactionId: declined,
+      errorInfo: { errorCode: 'PRAGE_GENERAL', description: 'Error ID: 51, Description: Operación rechazada' },
+    }),
+    {
+      transactionId: approved,
+      transactionType: 'PRODUCT_TRANSACTION',
+      amountPaidByClient: 123.45,
+      pragaAuthId: '234802',
+      pragaInvoice: '100225102',
+      cardInfo: {
+        cardBrand: 'MASTERCARD',
+        cardNumbers: '666999ffffff6699',
+        cardType: 'DEBIT',
+        issuingBank: 'BANCO NOGAL',
+      },
+    },
+  ]);
+  expect(sent(backend, '/cancel')).toEqual([expect.stringContaining(declined!)]);
+
+  await tap(page, 'Continuar');
+  await expect(page.getByRole('button', { name: 'Enviar', exact: true })).toBeDisabled();
+  await type(page, 'Ingrese el número telefónico', '81a123456789');
+  await type(page, 'Ingrese el correo electrónico', 'cliente@correo.example');
+  await picture(page, 'terminal-receipt');
+  await lose(page, '/receipts');
+  await tap(page, 'Enviar');
+  await readsOfLostConnection(page);
+  expect(receipts(backend.world)).toEqual([]);
+  await tap(page, 'Enviar');
+  await reads(page, 'cliente@correo.example y un SMS al');
+  expect(receipts(backend.world)).toEqual([
+    { transactionId: approved, receiver: '81 1234 5678' },
+    { transactionId: approved, receiver: 'cliente@correo.example' },
+  ]);
+  await picture(page, 'terminal-receipt-sent');
+  await tap(page, 'Terminar');
+  await isAtHome(page);
+  expect(histories(backend.world).get(approved!)).toMatchObject([[{ type: 'PRAGA_OPENED' }, { type: 'PRAGA_CLOSED' }]]);
+});
+
+test('contactless, signed and American Express cards are charged, whatever becomes of the side requests', async ({
+  page,
+  backend,
+}) => {
+  const reader = await goToPairedPad(page, backend);
+  await keyIn(page, '2000');
+  await lose(page, '/in-flight');
+  await lose(page, '/history');
+  reader.nextCard = 'contactless';
+  await charge(page, '20.00');
+  await shows(page, '¡Pago exitoso!');
+  await backToPad(page);
+
+  reader.nextCard = 'signature';
+  await charge(page, '20.00');
+  await shows(page, /deslice su dedo para firmar/);
+  await swipe(page.getByRole('img', { name: 'Firma del cliente' }), { x: 120, y: -60 });
+  await picture(page, 'terminal-signature');
+  expect(sent(backend, SALE)).toHaveLength(1);
+  await tap(page, 'Continuar');
+  await shows(page, '¡Pago exitoso!');
+  await backToPad(page);
+
+  reader.nextCard = 'amex';
+  await charge(page, '20.00');
+  await type(page, 'first-digit', '12');
+  await expect(page.getByRole('button', { name: 'Validar CVV' })).toBeDisabled();
+  await page.keyboard.type('3');
+  await expect(field(page, 'third-digit')).toHaveValue('3');
+  await picture(page, 'terminal-cvv');
+  await tap(page, 'Validar CVV');
+  await shows(page, '¡Pago exitoso!');
+  expect(reader.operations).toContainEqual({ name: 'setAmexCVV', args: ['123'] });
+  expect(reader.charges.map(({ amount }) => amount)).toEqual(['20', '20', '20']);
+  expect(bodies(backend, SALE)).toMatchObject([{}, {}, { cardInfo: { cardBrand: 'AMEX', cardType: 'CARD' } }]);
+});
+
+test('a charge that breaks down says what is known of the money', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const reader = await goToPairedPad(page, backend);
+  await keyIn(page, '5000');
+  await picture(page, 'terminal-pad-small');
+
+  for (const isDone of [false, true]) {
+    await lose(page, SALE, { isDone });
+    await charge(page, '50.00');
+    await reads(page, 'La tarjeta ya fue cobrada. No la cobres otra vez.');
+    await offersNoRetry(page);
+    await picture(page, 'terminal-charged-small');
+    await tap(page, 'Terminar');
+  }
+  expect(sent(backend, SALE)).toHaveLength(1);
+
+  reader.nextCard = 'cancel';
+  await charge(page, '50.00');
+  await expect.poll(() => sent(backend, '/cancel')).toHaveLength(1);
+  await isAtRoute(page, 'CHARGE');
+
+  await lose(page, '/reject-reason');
+  reader.nextCard = 'decline51';
+  await charge(page, '50.00');
+  await reads(page, /No ha sido posible efectuar el cobro.\sCodigo de error : 51/);
+  await picture(page, 'terminal-declined-small');
+  await backToPad(page);
+
+  for (const [card, text] of [
+    ['decline99', 'inténtalo más tarde.Codigo de error : 99'],
+    ['error', 'inténtalo más tarde.Codigo de error : PRG_T30'],
+    ['disconnection', 'No sabemos si la tarjeta se cobró.'],
+  ] as const) {
+    reader.nextCard = card;
+    await charge(page, '50.00');
+    await reads(page, text);
+    await offersNoRetry(page);
+    await tap(page, 'Terminar');
+  }
+  await expect(page.getByRole('button', { name: 'Cobrar $50.00' })).toBeDisabled();
+  await reads(page, 'Conectar mi Terminal Tolvek®');
+  expect(reader.operations.map(({ name }) => name)).not.toContain('cancelTransaction');
+});
+
+test('after a minute of silence the card counts as charged, and the late answer still counts', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  const reader = await goToPairedPad(page, backend);
+  await keyIn(page, '5000');
+  const answerSale = await hold(page, SALE);
+  const isSent = page.waitForRequest((request) => request.url().includes(SALE));
+  await charge(page, '50.00');
+  await isSent;
+  await shows(page, 'Un momento...');
+  await page.clock.fastForward(61_000);
+  await reads(page, /No la cobres otra vez.\sCodigo de error : TVK_T10/);
+  await answerSale();
+  await shows(page, '¡Pago exitoso!');
+  expect(reader.charges).toHaveLength(1);
+});
+
+test("a refused service sale is given back under the company's account, and only then offered again", async ({
+  page,
+  backend,
+}) => {
+  const reader = await goToPairedPad(page, backend);
+  const { id, name, variants } = sampleBillers[0]!;
+  const refusedSale = () =>
+    openScreen(page, ['PAYMENT_TPV'], {
+      transactionType: 'SERVICE_TRANSACTION',
+      amount: 100,
+      amountWithComission: 110.5,
+      referenceNumber: '1 3',
+      billerName: name,
+      billerID: id,
+      variantID: variants[0]!.id,
+    });
+
+  reader.waitsBefore = 'reversal';
+  await lose(page, '/history');
+  await refusedSale();
+  await expect
+    .poll(() => reader.operations.at(-1))
+    .toEqual({ name: 'cancelTransaction', args: ['110.5', '234801', '100225101'] });
+  await shows(page, 'Un momento...');
+  reader.waitsBefore = undefined;
+  await reads(page, `No ha sido posible efectuar el cobro de ${name}.`);
+
+  reader.nextCard = 'failedReversal';
+  await tap(page, 'Reintentar');
+  await reads(page, 'La tarjeta ya fue cobrada.');
+  await offersNoRetry(page);
+  const [first, second] = reader.charges.map(({ transactionId }) => transactionId);
+  expect(bodies(backend, '/card-transactions')).toMatchObject([
+    { amountPaidByTheClient: 110.5, originalAmount: 100, clientIdentifier: '13' },
+    { transactionId: second, transactionIdHistory: [first] },
+  ]);
+  await tap(page, 'Terminar');
+
+  await keyIn(page, '2000');
+  await charge(page, '20.00');
+  await shows(page, '¡Pago exitoso!');
+  expect(reader.charges.map(({ businessID }) => businessID)).toEqual([9100, 9100, 4700]);
+});
+
+test('amounts added with "+" are charged from their list', async ({ page, backend }) => {
+  await goToPairedPad(page, backend);
+  for (const digits of ['10000', '999', '2550']) {
+    await keyIn(page, digits);
+    await tap(page, 'Agregar monto');
+  }
+  await keyIn(page, '7');
+  await expect(page.getByRole('button', { name: 'Cobrar $135.49' })).toBeEnabled();
+  await openScreen(page, ['HOME', 'MARKETPLACE', 'AMOUNTS']);
+  await tap(page, 'Borrar $ 9.99');
+  await picture(page, 'terminal-amounts');
+  await tap(page, 'Cobrar $125.50');
+  await shows(page, '¡Pago exitoso!');
+  expect(salesOf(backend.world, 'rosa').sales[0]).toMatchObject({ originalAmount: 125.5, status: 'CLOSED' });
+
+  await openScreen(page, ['HOME', 'MARKETPLACE', 'AMOUNTS']);
+  await tap(page, 'Borrar todo');
+  await reads(page, '¿Estás seguro que deseas borrar');
+  await picture(page, 'terminal-amounts-delete');
+  await answer(page, 'Si, borrar montos');
+  await shows(page, 'No tienes montos');
+  await picture(page, 'terminal-amounts-empty');
+});
+
+test('a production build without the kit charges nothing', async ({ page }) => {
+  const production = await startBackend({ channel: 'PRODUCTION' });
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await goHome(page, production);
+  await openChargeTab(page);
+  await reads(page, 'Codigo de error : PRG_T30');
+  await picture(page, 'terminal-without-kit');
+  await tap(page, 'Terminar');
+  await isAtHome(page);
+  expect(asked.filter((url) => /card-reader|in-flight|merchants/.test(url))).toEqual([]);
+  await production.stop();
+});

@@ -1,0 +1,152 @@
+import { expect, type Page } from '@playwright/test';
+import { merchants } from '../local-backend/services/business';
+import { answer, charge, chooseReader, keyIn, openChargeTab, quickReader } from './terminal/verbs';
+import { field, goHome, lose, picture, sent, shows, tap, test, type } from './walk';
+
+const NO_MERCHANT = '8112345682';
+const CLABE = '012580001234567891';
+
+const reads = (page: Page, text: string | RegExp) => expect(page.getByText(text)).toBeVisible();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const agree = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
+
+test('a shop registers as a card merchant over a bad connection', async ({ page, backend }) => {
+  const reader = quickReader(backend);
+  const registrations = () => backend.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/tpv'));
+  await goHome(page, backend, NO_MERCHANT);
+  await openChargeTab(page);
+  await shows(page, 'Complementa tu perfil');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await agree(page, 'Acepto el Aviso de Privacidad');
+  await picture(page, 'terminal-consent');
+  await lose(page, '/notice-privacy', { isDone: true });
+  await tap(page, 'Continuar');
+  await expect.poll(() => sent(backend, '/notice-privacy')).toHaveLength(1);
+  await tap(page, 'Continuar');
+
+  await shows(page, 'Datos bancarios');
+  await tap(page, 'Regresar');
+  await shows(page, '¿Quieres retroceder?');
+  await picture(page, 'terminal-leave');
+  await answer(page, 'Regresar');
+  await field(page, 'Apellido paterno').fill(' De la Cruz ');
+  await picture(page, 'terminal-bank-data');
+  await type(page, 'Cuenta CLABE', CLABE.slice(0, -1));
+  await type(page, 'Repita su cuenta CLABE', CLABE.slice(0, -1));
+  await agree(page, 'Declaro ser el destinatario');
+  await agree(page, 'Acepto los Términos');
+  await tap(page, 'Guardar');
+  await field(page, 'Cuenta CLABE').fill(CLABE);
+  await field(page, 'Repita su cuenta CLABE').fill(`${CLABE.slice(0, -1)}2`);
+  await reads(page, 'Su cuenta CLABE es diferente a la anterior');
+  await expect(button(page, 'Guardar')).toBeDisabled();
+  await picture(page, 'terminal-bank-data-faults');
+  expect(registrations()).toEqual([]);
+
+  await field(page, 'Repita su cuenta CLABE').fill(CLABE);
+  for (const isDone of [false, true]) {
+    await lose(page, '/tpv/tpv', { isDone });
+    await tap(page, 'Guardar');
+    await reads(page, 'Codigo de error : NETWORK_ERROR');
+    await picture(page, 'terminal-bank-data-error');
+    await answer(page, 'Cerrar');
+  }
+  await tap(page, 'Guardar');
+  await shows(page, 'Actualizaste tu perfil');
+  await picture(page, 'terminal-registered');
+  expect(registrations().at(-1)!.body).toMatchObject({
+    merchant: { lastName: 'De la Cruz', birthDate: '14/3/1979', bankAccount: { account: CLABE, accountType: 3 } },
+  });
+
+  await tap(page, 'Agregar datos de facturación');
+  await page.getByRole('button', { name: 'Selecciona un tipo' }).tap();
+  await expect(page.getByRole('button', { name: /^625/ })).toBeVisible();
+  await picture(page, 'terminal-regimes');
+  await page.getByRole('button', { name: /^625/ }).tap();
+  await field(page, 'Código Postal Fiscal').fill('64720');
+  await field(page, 'RFC').fill('TEGR790314');
+  await reads(page, 'Ingresa correctamente tu RFC');
+  await expect(button(page, 'Guardar')).toBeDisabled();
+  await field(page, 'RFC').pressSequentially('AB1X');
+  await picture(page, 'terminal-fiscal-data');
+  await lose(page, '/fiscal-data', { isDone: true });
+  await tap(page, 'Guardar');
+  await expect.poll(() => sent(backend, '/fiscal-data')).toHaveLength(1);
+  await tap(page, 'Guardar');
+  await shows(page, 'Actualizaste tus datos');
+  const account = backend.world.accountByPhone(NO_MERCHANT)!;
+  expect(account.taxData).toMatchObject({ rfc: 'TEGR790314AB1', postalCode: '64720', taxRegimeId: '625' });
+
+  await tap(page, 'Vamos a cobrar');
+  await reads(page, 'Conectar mi Terminal Tolvek®');
+  expect(sent(backend, '/merchants')).toHaveLength(1);
+  expect(reader.businessID).toBe(merchants(backend.world).get(account.id)!.businessId);
+});
+
+test('a reader is paired after every kind of failure, and the limit holds for what was typed before', async ({
+  page,
+  backend,
+}) => {
+  const reader = quickReader(backend);
+  await page.clock.install();
+  await goHome(page, backend);
+  await lose(page, '/merchants');
+  await openChargeTab(page);
+  await expect(button(page, 'Reintentar')).toBeVisible();
+  await picture(page, 'terminal-check-lost');
+  await tap(page, 'Reintentar');
+  await keyIn(page, '900001');
+  await expect(button(page, 'Cobrar $9,000.01')).toBeDisabled();
+  await picture(page, 'terminal-pad-unpaired');
+
+  reader.nextPairing = 'notFound';
+  await tap(page, 'Conectar mi Terminal Tolvek®');
+  await reads(page, 'Enciende tu Terminal Tolvek®');
+  await picture(page, 'terminal-preparation');
+  await answer(page, 'Continuar');
+  await expect.poll(() => reader.operations.at(-1)?.name).toBe('scanDevices');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await picture(page, 'terminal-no-readers');
+  reader.nextPairing = 'doesNotConnect';
+  await answer(page, 'Buscar de nuevo');
+  await page.getByRole('radio', { name: 'Terminal 0815' }).tap();
+  await picture(page, 'terminal-readers');
+  await answer(page, 'Cerrar');
+
+  await tap(page, 'Conectar mi Terminal Tolvek®');
+  await chooseReader(page);
+  await reads(page, 'Codigo de error : PRG_T20');
+  await picture(page, 'terminal-pairing-failed');
+
+  Object.assign(reader, { nextPairing: 'connects', waitsBefore: 'connected' });
+  await answer(page, 'Reintentar');
+  await shows(page, 'Emparejando Terminal');
+  await picture(page, 'terminal-pairing');
+  await page.clock.fastForward(31_000);
+  await reads(page, 'Codigo de error : PRG_T20');
+  await expect.poll(() => reader.operations.at(-1)?.name).toBe('disconnectDevice');
+
+  reader.waitsBefore = undefined;
+  await lose(page, '/associate-tpv', { isDone: true });
+  await answer(page, 'Reintentar');
+  await tap(page, 'OK');
+  await reads(page, 'Codigo de error : TVK_T10');
+  await expect.poll(() => reader.isConnected).toBe(false);
+  await answer(page, 'Reintentar');
+  await shows(page, '¡Se ha conectado tu Terminal Tolvek®!');
+  await picture(page, 'terminal-paired');
+  await answer(page, 'Terminar');
+  await reads(page, '80 % - Conectado');
+  expect(backend.requests.findLast(({ path }) => path.includes('/associate-tpv/4700'))?.body).toMatchObject({
+    businessId: 4700,
+    serialNumber: 'QP0004711',
+    model: 'QPOS',
+    country: 'MX',
+  });
+
+  await charge(page, '9,000.01');
+  await reads(page, 'Tu cobro debe ser máximo de $ 9,000.00');
+  await picture(page, 'terminal-over-limit');
+  expect(reader.charges).toEqual([]);
+  expect(sent(backend, '/in-flight')).toEqual([]);
+});
