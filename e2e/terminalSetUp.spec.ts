@@ -137,7 +137,7 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
   await picture(page, 'terminal-paired');
   await answer(page, 'Terminar');
   await reads(page, '80 % - Conectado');
-  expect(backend.requests.findLast(({ path }) => path.includes('/associate-tpv/4700'))?.body).toMatchObject({
+  expect(backend.requests.find(({ path }) => path.includes('/associate-tpv/4700'))?.body).toMatchObject({
     businessId: 4700,
     serialNumber: 'QP0004711',
     model: 'QPOS',
