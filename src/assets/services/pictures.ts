@@ -1,5 +1,4 @@
 export { default as bank_x2PNG } from './bank.svg';
-export { default as bulbOnPNG } from './bulb-on.svg';
 export { default as coinPNG } from './coin.svg';
 export { default as defaultReferencePNG } from './default-reference.svg';
 export { default as chargeScreenWallet } from './wallet.svg';

@@ -1,10 +1,54 @@
-import { pendingStack, routesOf } from '@/components/pendingStack';
-import { RootFlowName, ServiceAndChargesFlowScreen, TOP_UP_FLOW_SCREENS } from '@/navigation/routes';
+import { PortalHost } from '@gorhom/portal';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '@/components/loading/Loader';
+import type { ServiceAndChargesFlowScreen } from '@/navigation/routes';
+import { useIsFocused } from '@/ports/accessors';
+import { useGetServicePaymentFlow } from '@/state/servicePayment';
+import { firstRoute, isActivated } from './firstRoute';
+import { ServicesStack } from './ServicesStack';
+import { TopUpContextProvider } from './topUp/TopUpContext';
 
-export const ServiceAndChargesNavigator = pendingStack(
-  RootFlowName.SERVICE_AND_CHARGES,
-  routesOf(ServiceAndChargesFlowScreen, {
-    without: [ServiceAndChargesFlowScreen.SERVICE_AND_CHARGES_GENERATE_REFERENCE],
-  }),
-  { TOP_UP: pendingStack(RootFlowName.SERVICE_AND_CHARGES, routesOf(TOP_UP_FLOW_SCREENS, { without: ['DETAIL'] })) },
-);
+/**
+ * The services, in their tab or over the home. The reads that start here take the stack down and build it anew; any
+ * other read of the account's state, such as the one when the connection returns, leaves it standing.
+ */
+export function ServiceAndChargesNavigator() {
+  const { servicePaymentFlow, isSuccess, refetch } = useGetServicePaymentFlow();
+  const [start, setStart] = useState<ServiceAndChargesFlowScreen>();
+  const isHoldingMoney = useRef(false);
+
+  const readAgain = () => {
+    setStart(undefined);
+    void refetch({ cancelRefetch: false }).then((read) => setStart(firstRoute(read)));
+  };
+
+  const isFocused = useIsFocused();
+  const hasRead = useRef(false);
+  const readIfDue = useEffectEvent(() => {
+    if (hasRead.current && (!isFocused || isActivated(servicePaymentFlow) || isHoldingMoney.current)) return;
+    hasRead.current = true;
+    readAgain();
+  });
+  useEffect(() => readIfDue(), [isFocused]);
+
+  if (!start) return <Loader />;
+  return (
+    <View style={styles.full}>
+      <TopUpContextProvider>
+        <ServicesStack
+          start={start}
+          dueStart={isSuccess ? firstRoute({ data: servicePaymentFlow }) : undefined}
+          tosUrls={servicePaymentFlow?.tosUrls}
+          onReadAgain={readAgain}
+          onHoldingMoney={(isHolding) => {
+            isHoldingMoney.current = isHolding;
+          }}
+        />
+      </TopUpContextProvider>
+      <PortalHost name="carousel" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ full: { flex: 1 } });

@@ -1,0 +1,45 @@
+import { object, string } from 'yup';
+import type { ReferenceVerification } from '@/domain/services/payments';
+import type { ReferenceRules, ServiceSale } from '@/domain/services/sale';
+import { LengthType, ReferenceErrorCode, ReferenceErrorMessages } from '@/domain/services/vocabulary';
+import type { Texts } from '@/texts/esMxLocale';
+
+/** Characters, where nobody says how long a reference is. */
+export const ANY_LENGTH = { min: 0, max: 30 };
+
+function boundsOf(conditions: ReferenceRules['referenceConditions']) {
+  const length = conditions?.length;
+  if (length?.type === LengthType.Range) return { ...ANY_LENGTH, ...length.params };
+  if (length?.type !== LengthType.List || !length.params?.length) return ANY_LENGTH;
+  return { min: Math.min(...length.params), max: Math.max(...length.params) };
+}
+
+/** The field shows the last rule that it breaks: a wrong character is told before the reference is complete. */
+export function getReferenceValidation(
+  t: Texts,
+  referenceConditions?: ReferenceRules['referenceConditions'],
+  isReferenceAlphanumeric?: boolean,
+) {
+  const messages = t.serviceAndChargesReference.validations;
+  const { min, max } = boundsOf(referenceConditions);
+  return object({
+    reference: string()
+      .typeError(messages.validReference)
+      .min(min, messages.min(min))
+      .max(max, messages.max(max))
+      .matches(isReferenceAlphanumeric ? /\w/ : /^\d+$/, isReferenceAlphanumeric ? messages.alphanumeric : messages.onlyNumber)
+      .required(t.finances.validations.required),
+  });
+}
+
+const UNAVAILABLE = ReferenceErrorCode.DUZURIRER_BILLER_VERIFICATION_UNAVAILABLE;
+
+/** The sale as the check leaves it; none for a reference that was refused. */
+export function verifiedSale(sale: ServiceSale, answer: ReferenceVerification): ServiceSale | undefined {
+  const amountToPay = answer.amountToPay ?? sale.amountToPay;
+  if (answer.valid) {
+    return { ...sale, amountToPay, variableAmount: answer.variableAmount ?? sale.variableAmount ?? !answer.amountToPay };
+  }
+  const isUnchecked = answer.errorCode === UNAVAILABLE || answer.message === ReferenceErrorMessages[UNAVAILABLE];
+  return isUnchecked ? { ...sale, amountToPay, variableAmount: true } : undefined;
+}

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ReadFailure } from '@/components/screens/ReadFailure';
+import { COLORS } from '@/components/tokens/colors';
+import type { ServicePaymentItem } from '@/domain/services/account';
+import { Section } from '@/domain/services/vocabulary';
+import { AppsFlyerEventType } from '@/domain/tracking/attribution';
+import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
+import { PullToRefresh } from '@/platform/PullToRefresh';
+import { useParams } from '@/ports/accessors';
+import { PsRtaAnalyticsScreen, useAttributionOnOpen, useScreenView } from '../analytics';
+import { useGetTabsAndCategories } from '../operations';
+import { BalanceCard, useBalanceProps } from '../shared/BalanceCard';
+import { useServicesFlow } from '../shared/useServicesFlow';
+import { useTopUpUpdaterContext } from '../topUp/TopUpContext';
+import { HomeScreenNotification } from './HomeScreenNotification';
+import { ServicesAndChargesHomeTopTab } from './HomeTopTab';
+
+export function ServiceAndChargesHomeScreen() {
+  const { notification, refetch: occasion } = useParams(Route.SERVICE_AND_CHARGES_MAIN_HOME);
+  const flow = useServicesFlow();
+  const { setProviderSection } = useTopUpUpdaterContext();
+  const balance = useBalanceProps({ enabled: true });
+  const { tabsAndCategories, isLoading, error, refetch } = useGetTabsAndCategories({ enabled: true });
+  useAttributionOnOpen(AppsFlyerEventType.PS_SERVICE_AND_CHARGES_HOME);
+  useScreenView(PsRtaAnalyticsScreen.HOME);
+
+  const readBalance = useEffectEvent(balance.onPressRefresh);
+  useEffect(() => {
+    if (occasion) readBalance();
+  }, [occasion]);
+
+  const sell = ({ category }: { category: Section }, { id, name, image, search }: ServicePaymentItem) => {
+    setProviderSection(category);
+    if (category === Section.TOP_UP) flow.pushToTopUp({ providerId: id, providerName: name, providerImage: image });
+    if (category === Section.UTILITY) flow.pushToServiceAndChargesBillers({ category: id, name });
+    if (category === Section.ENTERTAINMENT_AND_SALES) {
+      flow.pushToServiceAndChargesEntertainmentBillers({ category: search.category, name, subcategory: search.subcategory ?? '' });
+    }
+  };
+
+  return (
+    <SafeAreaScreen>
+      <HomeScreenNotification notification={notification} />
+      <ScrollView
+        contentContainerStyle={styles.page}
+        refreshControl={<PullToRefresh onRefresh={balance.onPressRefresh} color={COLORS.PRIMARY[500]} backgroundColor={COLORS.SURFACE[100]} />}
+      >
+        <BalanceCard
+          {...balance}
+          onAddFundsButtonPress={flow.pushToServiceAndChargesAddFounds}
+          onSeeMovementsButtonPress={flow.pushToServiceAndChargesMovements}
+        />
+        {error && !tabsAndCategories ? (
+          <ReadFailure error={error} screen={Route.SERVICE_AND_CHARGES_MAIN_HOME} onRetry={refetch} />
+        ) : (
+          <ServicesAndChargesHomeTopTab tabs={tabsAndCategories} isLoading={isLoading} onItemPress={sell} />
+        )}
+      </ScrollView>
+    </SafeAreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

@@ -1,0 +1,23 @@
+import { parseAmount } from '@/domain/numbers';
+import { TOP_UP_SUBCATEGORY_TYPE } from '@/domain/services/billers';
+import type { ServiceSale } from '@/domain/services/sale';
+
+/* Amounts are pesos. */
+
+export const DEFAULT_GAIN = 4;
+const LOW_BALANCE = 300;
+
+const toCents = (pesos: number) => Math.round(pesos * 100);
+
+export const isPrepaid = (sale: Pick<ServiceSale, 'phoneSubcategoryType'>) =>
+  sale.phoneSubcategoryType === TOP_UP_SUBCATEGORY_TYPE.PREPAID;
+
+export const totalOf = (amount: number, commission?: number) => parseAmount(amount + (commission ?? 0));
+
+export const canPay = ({ balance, amount, total }: { balance: number; amount: number; total: number }) =>
+  balance > 0 && amount > 0 && toCents(total) <= toCents(balance);
+
+export function balanceNotice(balance: number) {
+  if (balance <= 0) return 'error';
+  return balance < LOW_BALANCE ? 'warning' : undefined;
+}

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import type { PaymentTransactionResult } from '@/domain/services/payments';
+import type { ServiceSale } from '@/domain/services/sale';
+import { PaymentTransactionState } from '@/domain/services/vocabulary';
+import { useAnalytics } from '@/ports/accessors';
+import { useSilence } from '@/state/useSilence';
+import { PsRtaAnalyticsScreen } from '../analytics';
+import { usePaymentTransaction } from '../operations';
+import { useServicesFlow } from '../shared/useServicesFlow';
+
+/**
+ * The one payment of a visit to the charge screen. One that may have been made goes on as pending; an answer that comes
+ * while that is still being told takes its place, since only the ticket has the PIN.
+ */
+export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
+  const flow = useServicesFlow();
+  const { analytics } = useAnalytics();
+  const { paymentTransaction } = usePaymentTransaction();
+  const [stage, setStage] = useState<'ready' | 'paying' | 'over'>('ready');
+  const isSent = useRef(false);
+  const isGone = useRef(false);
+  const hasFailed = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+  useHoldOnBack(stage !== 'ready');
+
+  const showPending = () => flow.pushToServiceAndChargesPendingTransaction({ countDown: 10, resetNavigation: true });
+
+  const fail = (isUncertain: boolean) => {
+    if (isGone.current) return;
+    setStage('over');
+    if (!hasFailed.current) void analytics.setCurrentScreen(PsRtaAnalyticsScreen.FAILURE_TXN);
+    hasFailed.current = true;
+    if (isUncertain) showPending();
+    else flow.pushToServiceAndChargesPaymentError();
+  };
+  useSilence(stage === 'paying', () => fail(true));
+
+  const show = (answer: PaymentTransactionResult) => {
+    if (isGone.current) return;
+    setStage('over');
+    if (answer.state === PaymentTransactionState.PENDING) return showPending();
+    void analytics.setCurrentScreen(PsRtaAnalyticsScreen.SUCCESS_TXN);
+    flow.pushToServiceAndChargesChargesResult({
+      ...sale,
+      authorizationId: answer.duzurirerAuthorization,
+      successTransaction: answer.success ?? false,
+      transactionState: answer.state,
+      transactionId: answer.idTransaction ?? '',
+      message: answer.message,
+      pin: answer.pin,
+    });
+  };
+
+  const pay = () => {
+    if (isSent.current) return;
+    isSent.current = true;
+    setStage('paying');
+    const { reference = '', amountToPay, totalToPay = 0, billerId, variantId } = sale;
+    paymentTransaction({ reference, amount: amountToPay ?? totalToPay, billerId, variantId, unit: 'Tolvek_local1' }).then(
+      show,
+      (error: unknown) => fail(mayHaveBeenDone(error)),
+    );
+  };
+  return { pay, stage };
+}

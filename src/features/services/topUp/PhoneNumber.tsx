@@ -1,0 +1,110 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseHeaderSimple, type BaseHeaderSimpleProps } from '@/components/headers/BaseHeaderSimple';
+import { ListItem } from '@/components/lists/ListItem';
+import { Loader } from '@/components/loading/Loader';
+import { BottomButtonLayout } from '@/components/screens/BottomButtonLayout';
+import { TextField } from '@/components/textFields/TextField';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useKeyboard } from '@/ports/accessors';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { useValidateTopUpReference } from '../operations';
+import { useServicesFlow } from '../shared/useServicesFlow';
+import type { TopUpScreenProps } from './routes';
+import { PHONE_LENGTH, PhoneNumberInput, phoneNumberErrors, prepaidSale, type PhoneNumbers } from './rules';
+import { useTopUpContext, useTopUpUpdaterContext } from './TopUpContext';
+
+export const getTopUpHeader = (title: string, props?: BaseHeaderSimpleProps) => (
+  // As high as the header that it replaces at the first digit.
+  <BaseHeaderSimple title={title} headerStyle={styles.header} {...props} />
+);
+
+const both = (phoneNumber = ''): PhoneNumbers => ({ FIRST: phoneNumber, SECOND: phoneNumber });
+
+export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBER'>) {
+  const { t } = useTranslation();
+  const { header, screens } = t.paymentServices.topUp;
+  const { inputs } = screens.phoneNumber;
+  const flow = useServicesFlow();
+  const { keyboard } = useKeyboard();
+  const { providerName, providerImage, billerService: offer, phoneNumber: stored } = useTopUpContext();
+  const { setPhoneNumber } = useTopUpUpdaterContext();
+
+  const given = route.params?.phoneNumber;
+  const [filledFrom, setFilledFrom] = useState(given);
+  const [numbers, setNumbers] = useState(both(given));
+  if (given !== filledFrom) {
+    setFilledFrom(given);
+    setNumbers(both(given));
+  }
+  const isComplete = numbers.FIRST.length === PHONE_LENGTH;
+  const confirmed = isComplete && numbers.FIRST === numbers.SECOND ? numbers.FIRST : undefined;
+
+  // A number counts as good until a check says otherwise. Of overlapping checks `mutate` reports only the newest.
+  const [isValid, setIsValid] = useState(true);
+  const { mutate: check } = useValidateTopUpReference();
+  useEffect(() => {
+    if (!offer || !confirmed) return;
+    check(
+      { reference: confirmed, billerId: offer.biller.billerId, variantId: offer.variant.variantId },
+      { onSuccess: ({ valid }) => setIsValid(Boolean(valid)) },
+    );
+  }, [offer, confirmed, check]);
+
+  const hasNumber = Boolean(numbers.FIRST || numbers.SECOND || stored);
+  useLayoutEffect(() => {
+    if (!hasNumber) return;
+    const onPressLeftContent = () => {
+      setNumbers(both());
+      setPhoneNumber('');
+      navigation.goBack();
+    };
+    navigation.setOptions({ header: () => getTopUpHeader(header.title, { onPressLeftContent }) });
+  }, [hasNumber, navigation, header.title, setPhoneNumber]);
+
+  if (!providerName || !offer) return <Loader />;
+
+  const errors = phoneNumberErrors(numbers);
+  const helpers = { LENGTH: inputs.helperText.length, MATCH: inputs.helperText.match };
+  const field = (name: PhoneNumberInput, label: string, isSuccess: boolean) => (
+    <TextField
+      label={label}
+      value={numbers[name]}
+      onChangeText={(text) => {
+        const digits = text.replace(/\D/g, '');
+        if (digits.length <= PHONE_LENGTH) setNumbers((before) => ({ ...before, [name]: digits }));
+      }}
+      keyboardType="numeric"
+      maxLength={PHONE_LENGTH}
+      isSuccess={isSuccess}
+      error={Boolean(errors[name])}
+      helperText={errors[name] && helpers[errors[name]]}
+      helperTextColor={FontColor.DANGER}
+    />
+  );
+  const goOn = () => {
+    keyboard.dismiss();
+    setPhoneNumber(numbers.FIRST);
+    flow.pushToServiceAndChargesPaymentDetail(prepaidSale(offer, { providerName, providerImage }, numbers.FIRST));
+  };
+
+  return (
+    <BottomButtonLayout buttonProps={{ title: t.common.continue, disabled: !confirmed || !isValid, onPress: goOn }}>
+      <View style={styles.form}>
+        <ListItem
+          image={providerImage}
+          imageFallbackText={providerName}
+          textContent={<TypographyLegacy.Paragraph>{providerName}</TypographyLegacy.Paragraph>}
+        />
+        {field(PhoneNumberInput.FIRST, inputs.first, isComplete)}
+        {field(PhoneNumberInput.SECOND, inputs.second, Boolean(confirmed))}
+      </View>
+    </BottomButtonLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: gridUnits(6) },
+  form: { gap: gridUnits(2), padding: gridUnits(2) },
+});
