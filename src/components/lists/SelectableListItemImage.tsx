@@ -17,6 +17,8 @@ interface SelectableListItemImageProps {
   iconName?: TablerIconName;
   iconImage?: ImageProps['source'];
   onPress?: () => void;
+  /** For a row that folds something open. */
+  isExpanded?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,11 +30,12 @@ export function SelectableListItemImage({
   iconName,
   iconImage,
   onPress,
+  isExpanded,
   style,
 }: SelectableListItemImageProps) {
   const picture = source || defaultImage;
   return (
-    <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={[styles.row, style]}>
+    <Pressable role={onPress && 'button'} aria-expanded={isExpanded} disabled={!onPress} onPress={onPress} style={[styles.row, style]}>
       <View style={styles.leading}>
         {picture ? <Picture source={picture} contentFit="contain" style={styles.picture} /> : <Avatar name={title} />}
       </View>

@@ -1,5 +1,5 @@
 import { useEffect, type ComponentProps, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
 import { brokenLink3DPng, check3DPng, clock3DPng, message3DPng } from '@/assets/illustrations/illustrations';
 import { tolvekLogoWithName } from '@/assets/logo/logo';
 import { Button } from '../buttons/Button';
@@ -27,6 +27,7 @@ export interface InfoScreenLayoutProps {
   buttonProps: ComponentProps<typeof Button.Primary>;
   /** In place of title and description. */
   children?: ReactNode;
+  refreshControl?: ScrollViewProps['refreshControl'];
 }
 
 /** How something ended: a white card on the brand colour, its illustration half above it. */
@@ -36,6 +37,7 @@ export function InfoScreenLayout({
   description,
   buttonProps,
   children,
+  refreshControl,
 }: InfoScreenLayoutProps) {
   const { height } = useWindowDimensions();
   const { setColor } = useStatusBarContext();
@@ -44,7 +46,11 @@ export function InfoScreenLayout({
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset backgroundColor={COLORS.PRIMARY[600]}>
       {/* A long text makes the card higher than a small phone. */}
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.screen}>
+      <ScrollView
+        alwaysBounceVertical={Boolean(refreshControl)}
+        refreshControl={refreshControl}
+        contentContainerStyle={styles.screen}
+      >
         <Picture source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
         <View style={[styles.card, { minHeight: height * 0.6, marginTop: height * 0.15 }]}>
           <View style={styles.illustration}>

@@ -36,7 +36,14 @@ import { ServiceAndChargesPendingTransactionScreen } from './payment/PendingTran
 import { ServiceAndChargesShareProofOfPayment } from './receipt/ShareProofOfPayment';
 import { ServiceAndChargesShareSuccess } from './receipt/ShareSuccess';
 import { ServiceAndChargesTransactionDetailScreen } from './receipt/TransactionDetailScreen';
-import { backHeader, movementsHeader, onboardingHeader, servicesHeader, slidingStack, titleHeader } from './shared/headers';
+import {
+  backHeader,
+  movementsHeader,
+  onboardingHeader,
+  servicesHeader,
+  slidingStack,
+  titleHeader,
+} from './shared/headers';
 import { StackWatcher, type WatchedStack } from './StackWatcher';
 import { TopUpFlowNavigator } from './topUp/TopUpFlowNavigator';
 
@@ -61,52 +68,138 @@ export function ServicesStack({ tosUrls, onReadAgain, ...watched }: ServicesStac
       initialRouteName={watched.start}
       screenOptions={slidingStack}
       layout={({ state, navigation, children }) => (
-        <StackWatcher {...watched} routes={state.routes} onStartOver={(name) => navigation.reset({ index: 0, routes: [{ name }] })}>
+        <StackWatcher
+          {...watched}
+          routes={state.routes}
+          onStartOver={(name) => navigation.reset({ index: 0, routes: [{ name }] })}
+        >
           {children}
         </StackWatcher>
       )}
     >
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_MAIN_HOME} component={ServiceAndChargesHomeScreen} options={servicesHeader} />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_MAIN_HOME}
+        component={ServiceAndChargesHomeScreen}
+        options={servicesHeader}
+      />
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_MAIN_ERROR} component={ServiceAndChargesActivateErrorScreen} />
 
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_WELCOME} options={onboardingHeader}>
         {() => <ServiceAndChargesWelcomeScreen tosUrls={tosUrls} />}
       </Stack.Screen>
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_FORM} component={ServiceAndChargesActivateFormScreen} options={activateService} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_SUCCESS} component={ServiceAndChargesActivateSuccessScreen} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_ERROR} component={ServiceAndChargesActivateErrorScreen} />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_FORM}
+        component={ServiceAndChargesActivateFormScreen}
+        options={activateService}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_SUCCESS}
+        component={ServiceAndChargesActivateSuccessScreen}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_ERROR}
+        component={ServiceAndChargesActivateErrorScreen}
+      />
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_PENDING}>
         {() => <ServiceAndChargesActivatePendingScreen onRefresh={onReadAgain} />}
       </Stack.Screen>
 
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_BILLERS} component={ServiceAndChargesBillersScreen} options={byName} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_ENTRETAINMENT_BILLERS} component={ServiceAndChargesEntertainmentsBillersScreen} options={byName} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_BILLERS_GROUP} component={ServiceAndChargesBillersGroupScreen} options={byName} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_REFERENCE} component={ServiceAndChargesReference} options={activateService} />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_BILLERS}
+        component={ServiceAndChargesBillersScreen}
+        options={byName}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_ENTRETAINMENT_BILLERS}
+        component={ServiceAndChargesEntertainmentsBillersScreen}
+        options={byName}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_BILLERS_GROUP}
+        component={ServiceAndChargesBillersGroupScreen}
+        options={byName}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_REFERENCE}
+        component={ServiceAndChargesReference}
+        options={activateService}
+      />
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_SCAN_BARCODE} component={ServiceAndChargesScanBarcodeScreen} />
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_GENERAL_ERROR} component={ServiceAndChargesErrorScreen} />
       <Stack.Screen name={Route.TOP_UP} component={TopUpFlowNavigator} />
 
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_PAYMENT_DETAIL} component={ServiceAndChargesPaymentDetail} options={activateService} />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_PAYMENT_DETAIL}
+        component={ServiceAndChargesPaymentDetail}
+        options={activateService}
+      />
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_CHARGE} component={ServiceAndChargesChargeScreen} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_CHARGE_RESULT} component={ServiceAndChargesChargeResult} options={ledByButtons} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_PENDING_TRANSACTION} component={ServiceAndChargesPendingTransactionScreen} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_PAYMENT_ERROR} component={ServiceAndChargesPaymentTransactionError} options={ledByButtons} />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_CHARGE_RESULT}
+        component={ServiceAndChargesChargeResult}
+        options={ledByButtons}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_PENDING_TRANSACTION}
+        component={ServiceAndChargesPendingTransactionScreen}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_PAYMENT_ERROR}
+        component={ServiceAndChargesPaymentTransactionError}
+        options={ledByButtons}
+      />
 
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_TRANSACTION_DETAIL} component={ServiceAndChargesTransactionDetailScreen} options={titleHeader(t.serviceAndChargesCommon.reciept)} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_SHARE_PROOF_OF_PAYMENT} component={ServiceAndChargesShareProofOfPayment} />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_TRANSACTION_DETAIL}
+        component={ServiceAndChargesTransactionDetailScreen}
+        options={titleHeader(t.serviceAndChargesCommon.reciept)}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_SHARE_PROOF_OF_PAYMENT}
+        component={ServiceAndChargesShareProofOfPayment}
+      />
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_SHARE_SUCCESS} component={ServiceAndChargesShareSuccess} />
 
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_ADD_FOUNDS} component={ServiceAndChargesAddFounds} options={backHeader(t.serviceAndChargesAddFoundsScreen.title)} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_SPEI_TRANSFER} component={ServiceAndChargesSPEITransferScreen} options={backHeader(t.serviceAndChargesSPEITransferScreen.title)} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_BANKS_LIST} component={ServiceAndChargesBanksList} options={titleHeader(t.serviceAndChargesBanksList.screenTitle)} />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_ADD_FOUNDS}
+        component={ServiceAndChargesAddFounds}
+        options={backHeader(t.serviceAndChargesAddFoundsScreen.title)}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_SPEI_TRANSFER}
+        component={ServiceAndChargesSPEITransferScreen}
+        options={backHeader(t.serviceAndChargesSPEITransferScreen.title)}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_BANKS_LIST}
+        component={ServiceAndChargesBanksList}
+        options={titleHeader(t.serviceAndChargesBanksList.screenTitle)}
+      />
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_BANK_BRANCH} component={ServiceAndChargesBankBranchScreen} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_BANK_DEPOSIT} component={ServiceAndChargesBankDeposit} options={titleHeader(t.serviceAndChargesBankDeposit.screenTitle)} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_REGISTER_PAYMENT_SUCCESS} component={ServiceAndChargesRegisterPaymentSuccessScreen} options={ledByButtons} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_REGISTER_PAYMENT_ERROR} component={ServiceAndChargesRegisterPaymentErrorScreen} />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_BANK_DEPOSIT}
+        component={ServiceAndChargesBankDeposit}
+        options={titleHeader(t.serviceAndChargesBankDeposit.screenTitle)}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_REGISTER_PAYMENT_SUCCESS}
+        component={ServiceAndChargesRegisterPaymentSuccessScreen}
+        options={ledByButtons}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_REGISTER_PAYMENT_ERROR}
+        component={ServiceAndChargesRegisterPaymentErrorScreen}
+      />
 
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_MOVEMENTS} component={ServiceAndChargesMovementsScreen} options={movementsHeader} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_SEARCH_TRANSACTION} component={ServiceAndChargesSearchTransactionScreen} />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_MOVEMENTS}
+        component={ServiceAndChargesMovementsScreen}
+        options={movementsHeader}
+      />
+      <Stack.Screen
+        name={Route.SERVICE_AND_CHARGES_SEARCH_TRANSACTION}
+        component={ServiceAndChargesSearchTransactionScreen}
+      />
     </Stack.Navigator>
   );
 }

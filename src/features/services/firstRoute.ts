@@ -18,4 +18,5 @@ export function firstRoute({ data, isError }: { data?: ServicePaymentFlow; isErr
 const sendingMoney: string[] = [Route.SERVICE_AND_CHARGES_CHARGE, Route.SERVICE_AND_CHARGES_BANK_DEPOSIT];
 
 /** Whether starting over could wipe a request under way or its result, such as a ticket with its PIN. */
-export const holdsMoney = (routes: readonly { name: string }[]) => routes.some(({ name }) => sendingMoney.includes(name));
+export const holdsMoney = (routes: readonly { name: string }[]) =>
+  routes.some(({ name }) => sendingMoney.includes(name));

@@ -11,7 +11,9 @@ import { named, writesOf, type ReadOptions } from '@/state/operations';
 
 const useRepository = () => useServicePaymentRepository().servicePaymentRepository;
 
-type Answer<Operation extends keyof ServicePaymentRepository> = Awaited<ReturnType<ServicePaymentRepository[Operation]>>;
+type Answer<Operation extends keyof ServicePaymentRepository> = Awaited<
+  ReturnType<ServicePaymentRepository[Operation]>
+>;
 type Options<Operation extends keyof ServicePaymentRepository> = ReadOptions<Answer<Operation>>;
 
 function useRead<N extends string, T>(

@@ -27,7 +27,11 @@ export function ServiceAndChargesActivateFormScreen() {
   useScreenView(PsRtaAnalyticsScreen.ONBOARDING_PERSONAL_DATA);
 
   const resolver = useYupValidationResolver<ActivationValues>(getUserPaymentSchema(t));
-  const { control, handleSubmit, formState: { isValid } } = useForm({ resolver, mode: 'onChange' });
+  const {
+    control,
+    handleSubmit,
+    formState: { isValid },
+  } = useForm({ resolver, mode: 'onChange' });
 
   const { submit, isSubmitting } = useSubmit(({ dateOfBirth, ...names }: ActivationValues) =>
     registerUserPayment({
@@ -44,7 +48,11 @@ export function ServiceAndChargesActivateFormScreen() {
   return (
     <LoadingWrapper isLoading={isSubmitting}>
       <BottomButtonLayout
-        buttonProps={{ title: t.common.continue, disabled: !isValid, onPress: () => void handleSubmit((values) => submit(values))() }}
+        buttonProps={{
+          title: t.common.continue,
+          disabled: !isValid,
+          onPress: () => void handleSubmit((values) => submit(values))(),
+        }}
       >
         <View style={styles.form}>
           <TypographyLegacy.H3 role="heading" style={styles.title}>

@@ -13,7 +13,12 @@ export interface ActivationValues {
 export function getUserPaymentSchema(t: Texts) {
   const { type, required } = t.finances.validations;
   const name = string().typeError(type).matches(alphabetWithSpaceRegex, type).required(required);
-  return object({ firstName: name, fathersSurname: name, mothersSurname: name, dateOfBirth: date().required(required) });
+  return object({
+    firstName: name,
+    fathersSurname: name,
+    mothersSurname: name,
+    dateOfBirth: date().required(required),
+  });
 }
 
 /** ISO text whose date is the chosen day, also from 18:00 on, when the day in UTC is already the next. */

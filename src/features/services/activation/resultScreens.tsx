@@ -20,7 +20,9 @@ export function ServiceAndChargesActivateErrorScreen() {
   const { rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
   useScreenView(PsRtaAnalyticsScreen.ONBOARDING_TECHNICAL_FAILED);
   useAttributionOnOpen(AppsFlyerEventType.PS_RT_REGISTRATION_FAILED);
-  return <InfoScreenLayout type="error" {...texts} buttonProps={{ title: button, onPress: () => rootFlow.resetToHome() }} />;
+  return (
+    <InfoScreenLayout type="error" {...texts} buttonProps={{ title: button, onPress: () => rootFlow.resetToHome() }} />
+  );
 }
 
 /** A pull has the stack read the account's state again, behind its own spinner. */

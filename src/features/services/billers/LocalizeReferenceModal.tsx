@@ -18,7 +18,13 @@ interface LocalizeReferenceModalProps {
 }
 
 /** Shows where a bill has its reference. */
-export function LocalizeReferenceModal({ billerName, billerImage, referenceImage, isVisible, onConfirmButtonPress }: LocalizeReferenceModalProps) {
+export function LocalizeReferenceModal({
+  billerName,
+  billerImage,
+  referenceImage,
+  isVisible,
+  onConfirmButtonPress,
+}: LocalizeReferenceModalProps) {
   const { t } = useTranslation();
   const { BottomSheet } = useBottomSheetComponent();
   const { height } = useWindowDimensions();
@@ -38,7 +44,12 @@ export function LocalizeReferenceModal({ billerName, billerImage, referenceImage
             <TypographyLegacy.Paragraph style={styles.name}>{billerName}</TypographyLegacy.Paragraph>
           </View>
           <View style={styles.panel}>
-            <Picture source={referenceImage || defaultReferencePNG} label={t.serviceControls.referencePicture} contentFit="contain" style={styles.picture} />
+            <Picture
+              source={referenceImage || defaultReferencePNG}
+              label={t.serviceControls.referencePicture}
+              contentFit="contain"
+              style={styles.picture}
+            />
           </View>
           <Button.Primary title={t.scanReferenceModal.understand} onPress={onConfirmButtonPress} />
         </ScrollView>
@@ -54,6 +65,11 @@ const styles = StyleSheet.create({
   content: { gap: gridUnits(2), padding: gridUnits(2) },
   biller: { flexDirection: 'row', alignItems: 'center', gap: gridUnits(2) },
   name: { flex: 1 },
-  panel: { alignItems: 'center', padding: gridUnits(2), borderRadius: gridUnits(1), backgroundColor: COLORS.SURFACE[300] },
+  panel: {
+    alignItems: 'center',
+    padding: gridUnits(2),
+    borderRadius: gridUnits(1),
+    backgroundColor: COLORS.SURFACE[300],
+  },
   picture: { width: gridUnits(24), height: gridUnits(24) },
 });

@@ -32,7 +32,12 @@ export function ServiceAndChargesReference() {
   const resolver = useYupValidationResolver<{ reference: string }>(
     getReferenceValidation(t, referenceConditions, isReferenceAlphanumeric),
   );
-  const { control, getValues, setError, formState: { isValid } } = useForm({ resolver, mode: 'onChange', defaultValues: { reference: '' } });
+  const {
+    control,
+    getValues,
+    setError,
+    formState: { isValid },
+  } = useForm({ resolver, mode: 'onChange', defaultValues: { reference: '' } });
   const { field, fieldState } = useController({ control, name: 'reference' });
 
   // The scanner and the sheet have windows of their own, which would stay over the next screen.
@@ -60,7 +65,12 @@ export function ServiceAndChargesReference() {
       actions={
         <>
           {!!referenceImage && <Button.Tertiary title={texts.button} onPress={() => setIsLocating(true)} />}
-          <Button.Primary title={t.common.continue} disabled={!isValid} isLoading={isSubmitting} onPress={() => submit(field.value)} />
+          <Button.Primary
+            title={t.common.continue}
+            disabled={!isValid}
+            isLoading={isSubmitting}
+            onPress={() => submit(field.value)}
+          />
         </>
       }
     >

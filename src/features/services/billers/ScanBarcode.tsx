@@ -57,24 +57,48 @@ export function ScanBarcode({ title = '', onBackButtonPress, onScanBarcode, ...f
   );
 }
 
-function ScanBarcodeHeader({ title, onBackButtonPress, isTorchOn, onTorchPress }: HeaderProps & { isTorchOn: boolean; onTorchPress: () => void }) {
+function ScanBarcodeHeader({
+  title,
+  onBackButtonPress,
+  isTorchOn,
+  onTorchPress,
+}: HeaderProps & { isTorchOn: boolean; onTorchPress: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.header}>
       <Touchable aria-label={t.common.return} onPress={onBackButtonPress} style={styles.round}>
         <TablerIcon name="arrow-narrow-left" color={COLORS.WHITE} />
       </Touchable>
-      <TypographyLegacy.CaptionSemiBold role="heading" color={FontColor.WHITE} alignment={FontAlignment.CENTER} style={styles.title}>
+      <TypographyLegacy.CaptionSemiBold
+        role="heading"
+        color={FontColor.WHITE}
+        alignment={FontAlignment.CENTER}
+        style={styles.title}
+      >
         {title}
       </TypographyLegacy.CaptionSemiBold>
-      <Touchable role="switch" aria-label={t.serviceControls.torch} aria-checked={isTorchOn} onPress={onTorchPress} style={styles.round}>
-        {isTorchOn ? <Picture source={bulbOnPNG} style={styles.bulb} /> : <TablerIcon name="bulb" color={COLORS.WHITE} />}
+      <Touchable
+        role="switch"
+        aria-label={t.serviceControls.torch}
+        aria-checked={isTorchOn}
+        onPress={onTorchPress}
+        style={styles.round}
+      >
+        {isTorchOn ? (
+          <Picture source={bulbOnPNG} style={styles.bulb} />
+        ) : (
+          <TablerIcon name="bulb" color={COLORS.WHITE} />
+        )}
       </Touchable>
     </View>
   );
 }
 
-function ScanBarcodeFooter({ showLocalizeReferenceButton = false, onLocalizeReferencePress, onEnterReferencePress }: FooterProps) {
+function ScanBarcodeFooter({
+  showLocalizeReferenceButton = false,
+  onLocalizeReferencePress,
+  onEnterReferencePress,
+}: FooterProps) {
   const { localizeReference, enterReference } = useTranslation().t.serviceAndChargesScanBarcodeScreen;
   return (
     <View style={styles.footer}>
@@ -85,7 +109,12 @@ function ScanBarcodeFooter({ showLocalizeReferenceButton = false, onLocalizeRefe
           </TypographyLegacy.Headline>
         </Touchable>
       )}
-      <Button.Primary title={enterReference} icon="hand-finger" typographyProps={{ size: 14 }} onPress={onEnterReferencePress} />
+      <Button.Primary
+        title={enterReference}
+        icon="hand-finger"
+        typographyProps={{ size: 14 }}
+        onPress={onEnterReferencePress}
+      />
     </View>
   );
 }
@@ -95,7 +124,13 @@ const FOOTER = gridUnits(15);
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: COLORS.SURFACE[900] },
   view: { flex: 1, justifyContent: 'space-between' },
-  header: { height: TOP_BAND, flexDirection: 'row', alignItems: 'center', gap: gridUnits(1), paddingHorizontal: gridUnits(2) },
+  header: {
+    height: TOP_BAND,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gridUnits(1),
+    paddingHorizontal: gridUnits(2),
+  },
   title: { flex: 1 },
   round: { padding: gridUnits(1.5), borderRadius: gridUnits(3), backgroundColor: COLORS.SURFACE[900] },
   bulb: { width: gridUnits(3), height: gridUnits(3) },

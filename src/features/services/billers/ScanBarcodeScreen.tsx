@@ -10,6 +10,11 @@ export function ServiceAndChargesScanBarcodeScreen() {
   const { leave } = useLeaving();
   const goBack = () => leave(flow.goToPreviousScreen);
   return (
-    <ScanBarcode title={t.serviceAndChargesScanBarcodeScreen.title} onScanBarcode={goBack} onBackButtonPress={goBack} onEnterReferencePress={goBack} />
+    <ScanBarcode
+      title={t.serviceAndChargesScanBarcodeScreen.title}
+      onScanBarcode={goBack}
+      onBackButtonPress={goBack}
+      onEnterReferencePress={goBack}
+    />
   );
 }

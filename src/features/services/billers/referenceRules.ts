@@ -27,7 +27,10 @@ export function getReferenceValidation(
       .typeError(messages.validReference)
       .min(min, messages.min(min))
       .max(max, messages.max(max))
-      .matches(isReferenceAlphanumeric ? /\w/ : /^\d+$/, isReferenceAlphanumeric ? messages.alphanumeric : messages.onlyNumber)
+      .matches(
+        isReferenceAlphanumeric ? /\w/ : /^\d+$/,
+        isReferenceAlphanumeric ? messages.alphanumeric : messages.onlyNumber,
+      )
       .required(t.finances.validations.required),
   });
 }
@@ -38,7 +41,11 @@ const UNAVAILABLE = ReferenceErrorCode.DUZURIRER_BILLER_VERIFICATION_UNAVAILABLE
 export function verifiedSale(sale: ServiceSale, answer: ReferenceVerification): ServiceSale | undefined {
   const amountToPay = answer.amountToPay ?? sale.amountToPay;
   if (answer.valid) {
-    return { ...sale, amountToPay, variableAmount: answer.variableAmount ?? sale.variableAmount ?? !answer.amountToPay };
+    return {
+      ...sale,
+      amountToPay,
+      variableAmount: answer.variableAmount ?? sale.variableAmount ?? !answer.amountToPay,
+    };
   }
   const isUnchecked = answer.errorCode === UNAVAILABLE || answer.message === ReferenceErrorMessages[UNAVAILABLE];
   return isUnchecked ? { ...sale, amountToPay, variableAmount: true } : undefined;

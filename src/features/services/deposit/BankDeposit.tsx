@@ -50,11 +50,14 @@ export function ServiceAndChargesBankDeposit() {
     setIsConfirming(true);
   });
 
-  if (error && !banks) return <ReadFailure error={error} screen={Route.SERVICE_AND_CHARGES_BANK_DEPOSIT} onRetry={refetch} />;
+  if (error && !banks)
+    return <ReadFailure error={error} screen={Route.SERVICE_AND_CHARGES_BANK_DEPOSIT} onRetry={refetch} />;
   return (
     <>
       <LoadingWrapper isLoading={isLoading || isSending}>
-        <BottomButtonLayout buttonProps={{ title: t.common.continue, disabled: !schema.isValidSync(values), onPress: () => void ask() }}>
+        <BottomButtonLayout
+          buttonProps={{ title: t.common.continue, disabled: !schema.isValidSync(values), onPress: () => void ask() }}
+        >
           <View style={styles.form}>
             <TypographyLegacy.H4 role="heading">{texts.title}</TypographyLegacy.H4>
             <InputFormSelect
@@ -76,7 +79,14 @@ export function ServiceAndChargesBankDeposit() {
               errorMessage={bank?.legend || undefined}
               isValid={Boolean(values.reference)}
             />
-            <InputCurrencyForm control={control} name="amount" label={texts.amount} currency="$ " placeholder={parseDisplayAmount(0)} keyboardType="decimal-pad" />
+            <InputCurrencyForm
+              control={control}
+              name="amount"
+              label={texts.amount}
+              currency="$ "
+              placeholder={parseDisplayAmount(0)}
+              keyboardType="decimal-pad"
+            />
             <InputDateForm control={control} name="date" label={texts.depositDate} untilToday />
             <InputDateForm control={control} name="time" label={texts.depositTime} isTimePicker />
           </View>

@@ -44,6 +44,13 @@ export function BankDepositModal({ visible, modalData, onCancel, onAccept }: Ban
 
 const styles = StyleSheet.create({
   card: { gap: gridUnits(2), paddingHorizontal: gridUnits(2) },
-  legend: { flexDirection: 'row', alignItems: 'center', gap: gridUnits(1), padding: gridUnits(1), borderRadius: gridUnits(1), backgroundColor: COLORS.PRIMARY[100] },
+  legend: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gridUnits(1),
+    padding: gridUnits(1),
+    borderRadius: gridUnits(1),
+    backgroundColor: COLORS.PRIMARY[100],
+  },
   shrinking: { flexShrink: 1 },
 });

@@ -19,7 +19,12 @@ export function getBankReferenceSchema(t: Texts, { min, max }: { min: number; ma
   const lengths = t.serviceAndChargesReference.validations;
   return object({
     amount: string().typeError(type).required(required),
-    reference: string().typeError(type).matches(/^\d+$/, type).min(min, lengths.min(min)).max(max, lengths.max(max)).required(required),
+    reference: string()
+      .typeError(type)
+      .matches(/^\d+$/, type)
+      .min(min, lengths.min(min))
+      .max(max, lengths.max(max))
+      .required(required),
     date: date().required(required),
     time: string().typeError(type).required(required),
   }).required();

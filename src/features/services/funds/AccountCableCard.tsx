@@ -21,7 +21,11 @@ interface AccountCableCardProps {
 const Entry = ({ label, value }: { label: string; value?: string }) => (
   <View accessible style={styles.entry}>
     <TypographyLegacy.CaptionSmall color={FontColor.SURFACE700}>{label}</TypographyLegacy.CaptionSmall>
-    {value === undefined ? <SkeletonBar width={180} height={24} /> : <TypographyLegacy.ParagraphSemiBold>{value}</TypographyLegacy.ParagraphSemiBold>}
+    {value === undefined ? (
+      <SkeletonBar width={180} height={24} />
+    ) : (
+      <TypographyLegacy.ParagraphSemiBold>{value}</TypographyLegacy.ParagraphSemiBold>
+    )}
   </View>
 );
 
@@ -40,7 +44,12 @@ export function AccountCableCard({ accountNumber, bankName, isLoading }: Account
     <View style={styles.card}>
       <View style={[styles.line, styles.divided]}>
         <Entry label={cardInfo.cableAccount} value={isLoading ? undefined : accountNumber} />
-        <Touchable aria-label={t.serviceControls.copyClabe} disabled={!canCopy} onPress={() => void handleTooltipButtonPress()} style={styles.copy}>
+        <Touchable
+          aria-label={t.serviceControls.copyClabe}
+          disabled={!canCopy}
+          onPress={() => void handleTooltipButtonPress()}
+          style={styles.copy}
+        >
           <TablerIcon name="copy" color={canCopy ? COLORS.PRIMARY[500] : COLORS.SURFACE[500]} />
         </Touchable>
         <Tooltip isVisible={isVisibleTooltip} style={styles.tooltip}>
@@ -58,7 +67,12 @@ export function AccountCableCard({ accountNumber, bankName, isLoading }: Account
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: gridUnits(2), borderWidth: 1, borderRadius: gridUnits(1.5), borderColor: COLORS.SURFACE[400] },
+  card: {
+    paddingHorizontal: gridUnits(2),
+    borderWidth: 1,
+    borderRadius: gridUnits(1.5),
+    borderColor: COLORS.SURFACE[400],
+  },
   line: { minHeight: gridUnits(8), flexDirection: 'row', alignItems: 'center' },
   divided: { borderBottomWidth: 1, borderBottomColor: COLORS.SURFACE[400] },
   entry: { flex: 1 },

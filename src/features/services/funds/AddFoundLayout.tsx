@@ -9,7 +9,11 @@ interface AddFoundLayoutProps {
   children: ReactNode;
 }
 
-export const ServiceAndChargesAddFoundLayout = ({ balanceProps, withoutBottomOffset = false, children }: AddFoundLayoutProps) => (
+export const ServiceAndChargesAddFoundLayout = ({
+  balanceProps,
+  withoutBottomOffset = false,
+  children,
+}: AddFoundLayoutProps) => (
   <SafeAreaScreen withoutBottomOffset={withoutBottomOffset}>
     <BalanceCard {...balanceProps} onlyBalance />
     {children}

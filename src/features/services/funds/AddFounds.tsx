@@ -47,10 +47,14 @@ export function ServiceAndChargesAddFounds() {
     { name: t.serviceControls.bankCounter, image: bank_x2PNG, route: Route.SERVICE_AND_CHARGES_BANKS_LIST },
   ];
   const open = (route: Route) =>
-    route === Route.SERVICE_AND_CHARGES_SPEI_TRANSFER ? flow.pushToServiceAndChargesSPEITransfer() : flow.pushToServiceAndChargesBanksList();
+    route === Route.SERVICE_AND_CHARGES_SPEI_TRANSFER
+      ? flow.pushToServiceAndChargesSPEITransfer()
+      : flow.pushToServiceAndChargesBanksList();
 
   return (
-    <ServiceAndChargesAddFoundLayout balanceProps={{ ...balance, isError: balance.isError || Boolean(error), onPressRefresh }}>
+    <ServiceAndChargesAddFoundLayout
+      balanceProps={{ ...balance, isError: balance.isError || Boolean(error), onPressRefresh }}
+    >
       <AddFoundHomeTab
         isLoading={isLoading}
         tabs={[

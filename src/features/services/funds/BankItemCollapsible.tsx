@@ -41,4 +41,6 @@ export function BankItemCollapsible({ bank, isOpen, onPress }: BankItemCollapsib
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: gridUnits(1.5), padding: gridUnits(2), backgroundColor: COLORS.SURFACE[200] } });
+const styles = StyleSheet.create({
+  body: { gap: gridUnits(1.5), padding: gridUnits(2), backgroundColor: COLORS.SURFACE[200] },
+});

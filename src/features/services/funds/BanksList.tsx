@@ -24,9 +24,13 @@ export function ServiceAndChargesBanksList() {
 
   return (
     <ServiceAndChargesAddFoundLayout balanceProps={balance} withoutBottomOffset>
-      <BottomButtonLayout buttonProps={{ title: texts.button, disabled: isLoading, onPress: flow.pushToServiceAndChargesBankDeposit }}>
+      <BottomButtonLayout
+        buttonProps={{ title: texts.button, disabled: isLoading, onPress: flow.pushToServiceAndChargesBankDeposit }}
+      >
         {isLoading && <Placeholders bars={[[24, '70%'], [16, '50%'], ...equalBars(3, 56)]} />}
-        {error && !banks && <ReadFailure error={error} screen={Route.SERVICE_AND_CHARGES_BANKS_LIST} onRetry={refetch} />}
+        {error && !banks && (
+          <ReadFailure error={error} screen={Route.SERVICE_AND_CHARGES_BANKS_LIST} onRetry={refetch} />
+        )}
         {banks && (
           <View style={styles.page}>
             <TypographyLegacy.H4 role="heading">{texts.title}</TypographyLegacy.H4>
@@ -34,7 +38,12 @@ export function ServiceAndChargesBanksList() {
               {texts.description}
             </TypographyLegacy.Caption>
             {banks.map((bank, index) => (
-              <BankItemCollapsible key={bank.bankId} bank={bank} isOpen={index === open} onPress={() => setOpen(index === open ? undefined : index)} />
+              <BankItemCollapsible
+                key={bank.bankId}
+                bank={bank}
+                isOpen={index === open}
+                onPress={() => setOpen(index === open ? undefined : index)}
+              />
             ))}
           </View>
         )}

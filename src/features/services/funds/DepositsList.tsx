@@ -11,7 +11,13 @@ import { DetailRow } from '../shared/DetailRow';
 export function DepositsList({ deposits }: { deposits?: AccreditationDay[] }) {
   const texts = useTranslation().t.serviceAndChargesCommon;
   if (!deposits?.length) {
-    return <EmptyResult title={texts.emptyListTitle} description={texts.emptyListDescription} containerStyle={styles.empty} />;
+    return (
+      <EmptyResult
+        title={texts.emptyListTitle}
+        description={texts.emptyListDescription}
+        containerStyle={styles.empty}
+      />
+    );
   }
   return (
     <View style={styles.page}>
@@ -34,5 +40,10 @@ export function DepositsList({ deposits }: { deposits?: AccreditationDay[] }) {
 const styles = StyleSheet.create({
   empty: { flex: undefined, flexGrow: 1, padding: gridUnits(2) },
   page: { gap: gridUnits(3), padding: gridUnits(2) },
-  deposit: { gap: gridUnits(0.5), paddingVertical: gridUnits(1.5), borderBottomWidth: 1, borderBottomColor: COLORS.SURFACE[400] },
+  deposit: {
+    gap: gridUnits(0.5),
+    paddingVertical: gridUnits(1.5),
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.SURFACE[400],
+  },
 });

@@ -20,7 +20,13 @@ export function PaymentMethodList({ items, onItemPress }: PaymentMethodListProps
         {t.serviceAndChargesCommon.choseAddFoundsMethod}
       </TypographyLegacy.H4>
       {items.map(({ name, image, route }) => (
-        <SelectableListItemImage key={name} title={name} defaultImage={image} iconImage={chevronRightPrimaryPNG} onPress={() => onItemPress(route)} />
+        <SelectableListItemImage
+          key={name}
+          title={name}
+          defaultImage={image}
+          iconImage={chevronRightPrimaryPNG}
+          onPress={() => onItemPress(route)}
+        />
       ))}
     </View>
   );

@@ -23,7 +23,11 @@ export function ServiceAndChargesSPEITransferScreen() {
           <ReadFailure error={error} screen={Route.SERVICE_AND_CHARGES_SPEI_TRANSFER} onRetry={refetch} />
         ) : (
           <>
-            <AccountCableCard accountNumber={parseCableAccount(user?.clabeAccount ?? '')} bankName={BANK_NAME} isLoading={isLoading} />
+            <AccountCableCard
+              accountNumber={parseCableAccount(user?.clabeAccount ?? '')}
+              bankName={BANK_NAME}
+              isLoading={isLoading}
+            />
             <Steps steps={[one, two, three]} />
           </>
         )}
@@ -32,4 +36,6 @@ export function ServiceAndChargesSPEITransferScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1, gap: gridUnits(3), padding: gridUnits(2), paddingTop: gridUnits(3) } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: gridUnits(3), padding: gridUnits(2), paddingTop: gridUnits(3) },
+});

@@ -36,7 +36,11 @@ export function GridItemCard({ item, onPress, gridItemType = GridItemType.DEFAUL
   return (
     <HybridPressable focusColor={COLORS.SURFACE[100]} onPress={onPress} style={!isPlain && Elevations.level1}>
       <View style={[styles.tile, !isPlain && styles.roomy]}>
-        <Picture source={item.imageUrl || card3DPng} contentFit="contain" style={[styles.picture, { width: side, height: side }]} />
+        <Picture
+          source={item.imageUrl || card3DPng}
+          contentFit="contain"
+          style={[styles.picture, { width: side, height: side }]}
+        />
         <TypographyLegacy.CaptionSmall color={FontColor.SURFACE900} alignment={FontAlignment.CENTER}>
           {item.name}
         </TypographyLegacy.CaptionSmall>

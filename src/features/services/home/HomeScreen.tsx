@@ -36,7 +36,11 @@ export function ServiceAndChargesHomeScreen() {
     if (category === Section.TOP_UP) flow.pushToTopUp({ providerId: id, providerName: name, providerImage: image });
     if (category === Section.UTILITY) flow.pushToServiceAndChargesBillers({ category: id, name });
     if (category === Section.ENTERTAINMENT_AND_SALES) {
-      flow.pushToServiceAndChargesEntertainmentBillers({ category: search.category, name, subcategory: search.subcategory ?? '' });
+      flow.pushToServiceAndChargesEntertainmentBillers({
+        category: search.category,
+        name,
+        subcategory: search.subcategory ?? '',
+      });
     }
   };
 
@@ -45,7 +49,13 @@ export function ServiceAndChargesHomeScreen() {
       <HomeScreenNotification notification={notification} />
       <ScrollView
         contentContainerStyle={styles.page}
-        refreshControl={<PullToRefresh onRefresh={balance.onPressRefresh} color={COLORS.PRIMARY[500]} backgroundColor={COLORS.SURFACE[100]} />}
+        refreshControl={
+          <PullToRefresh
+            onRefresh={balance.onPressRefresh}
+            color={COLORS.PRIMARY[500]}
+            backgroundColor={COLORS.SURFACE[100]}
+          />
+        }
       >
         <BalanceCard
           {...balance}

@@ -49,10 +49,16 @@ export function ServiceAndChargesMovementsScreen() {
           header={
             <View style={styles.header}>
               {filter}
-              <ProfitCard profit={transactions.totalProfit ?? 0} title={texts.yourProfitOf + label} tootltipText={texts.tooltip} />
+              <ProfitCard
+                profit={transactions.totalProfit ?? 0}
+                title={texts.yourProfitOf + label}
+                tootltipText={texts.tooltip}
+              />
             </View>
           }
-          transactions={transactions.months.find(({ month }) => month.month === shown.month && month.year === year)?.days}
+          transactions={
+            transactions.months.find(({ month }) => month.month === shown.month && month.year === year)?.days
+          }
           onPaymentTransactionPress={openMovement}
         />
       ) : (

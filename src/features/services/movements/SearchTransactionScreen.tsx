@@ -40,7 +40,8 @@ function Results({ search }: { search: string }) {
 
   if (isLoading) return <ListLoader />;
   if (!search) return <ContentMessage {...messages.search} image={cashMachinePNG} />;
-  if (error) return <ReadFailure silent error={error} screen={Route.SERVICE_AND_CHARGES_SEARCH_TRANSACTION} onRetry={retry} />;
+  if (error)
+    return <ReadFailure silent error={error} screen={Route.SERVICE_AND_CHARGES_SEARCH_TRANSACTION} onRetry={retry} />;
   const days = transactions?.months.flatMap((month) => month.days) ?? [];
   if (days.length === 0) return <ContentMessage {...messages.empty} image={emptySearchPNG} />;
   return <TransactionsList transactions={days} containerStyle={styles.list} onPaymentTransactionPress={openMovement} />;
@@ -62,9 +63,16 @@ export function ServiceAndChargesSearchTransactionScreen() {
         <View style={[styles.band, { height: top + 90 }]}>
           <Picture source={tolvekLogoWithName} contentFit="contain" style={styles.logo} />
           <View style={styles.row}>
-            <SearchInputButton placeholder={texts.searchInputPlaceholder} value={search} onChangeText={setSearch} style={styles.field} />
+            <SearchInputButton
+              placeholder={texts.searchInputPlaceholder}
+              value={search}
+              onChangeText={setSearch}
+              style={styles.field}
+            />
             <Touchable onPress={cancel} style={styles.cancel}>
-              <TypographyLegacy.CaptionSemiBold color={FontColor.WHITE}>{texts.cancelLabel}</TypographyLegacy.CaptionSemiBold>
+              <TypographyLegacy.CaptionSemiBold color={FontColor.WHITE}>
+                {texts.cancelLabel}
+              </TypographyLegacy.CaptionSemiBold>
             </Touchable>
           </View>
         </View>
@@ -75,7 +83,12 @@ export function ServiceAndChargesSearchTransactionScreen() {
 }
 
 const styles = StyleSheet.create({
-  band: { justifyContent: 'flex-end', gap: gridUnits(0.5), paddingBottom: gridUnits(0.5), backgroundColor: COLORS.PRIMARY[500] },
+  band: {
+    justifyContent: 'flex-end',
+    gap: gridUnits(0.5),
+    paddingBottom: gridUnits(0.5),
+    backgroundColor: COLORS.PRIMARY[500],
+  },
   logo: { height: gridUnits(3) },
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: gridUnits(2) },
   field: { flex: 1 },

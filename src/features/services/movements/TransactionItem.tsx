@@ -24,7 +24,12 @@ export function TransactionItem({ item, onPress }: TransactionItemProps) {
   const texts = useTranslation().t.serviceAndChargesMovementsScreen;
   const [isOpen, setIsOpen] = useState(false);
   const label = item.category === PaymentCategory.Services ? texts.serviceLabel : texts.airTimeLabel;
-  const color = getTransactionItemState({ item, success: FontColor.DARK, failed: FontColor.DANGER, pending: FontColor.MEDIUM });
+  const color = getTransactionItemState({
+    item,
+    success: FontColor.DARK,
+    failed: FontColor.DANGER,
+    pending: FontColor.MEDIUM,
+  });
   const isFailed = getTransactionItemState({ item, success: false, failed: true, pending: false });
 
   return (
@@ -33,7 +38,9 @@ export function TransactionItem({ item, onPress }: TransactionItemProps) {
         <BillerLogo image={item.logo} name={item.biller} />
         <TypographyLegacy.Caption style={styles.title}>{label(item.biller)}</TypographyLegacy.Caption>
         <View style={styles.figures}>
-          <TypographyLegacy.CaptionSmall color={FontColor.SURFACE700}>{formatInSpanish(new Date(item.date), 'HH:mm')}</TypographyLegacy.CaptionSmall>
+          <TypographyLegacy.CaptionSmall color={FontColor.SURFACE700}>
+            {formatInSpanish(new Date(item.date), 'HH:mm')}
+          </TypographyLegacy.CaptionSmall>
           <TypographyLegacy.CaptionSemiBold color={color} style={isFailed && styles.struck}>
             {parseDisplayAmount(totalOf(item.amount, item.comissionAmount), true)}
           </TypographyLegacy.CaptionSemiBold>
@@ -52,7 +59,12 @@ export function TransactionItemDropdown({ item, onPress }: TransactionItemProps)
       <DetailRow
         label={getTransactionItemState({ item, success: texts.gain, failed: texts.canceled, pending: texts.pending })}
         value={parseDisplayAmount(item.success ? (item.profit ?? 0) : 0, true)}
-        color={getTransactionItemState({ item, success: FontColor.SUCCESS, failed: FontColor.DANGER, pending: FontColor.MEDIUM })}
+        color={getTransactionItemState({
+          item,
+          success: FontColor.SUCCESS,
+          failed: FontColor.DANGER,
+          pending: FontColor.MEDIUM,
+        })}
       />
       {item.success && !!item.initialBalance && (
         <>
@@ -70,5 +82,11 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   figures: { alignItems: 'flex-end' },
   struck: { textDecorationLine: 'line-through' },
-  dropdown: { gap: gridUnits(1), padding: gridUnits(1.5), borderWidth: 1, borderRadius: gridUnits(1), borderColor: COLORS.SURFACE[400] },
+  dropdown: {
+    gap: gridUnits(1),
+    padding: gridUnits(1.5),
+    borderWidth: 1,
+    borderRadius: gridUnits(1),
+    borderColor: COLORS.SURFACE[400],
+  },
 });

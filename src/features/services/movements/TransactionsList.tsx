@@ -28,13 +28,20 @@ interface TransactionsListProps {
   onPaymentTransactionPress: (movement: PaymentMovement) => void;
 }
 
-export function TransactionsList({ transactions = [], header, containerStyle, onPaymentTransactionPress }: TransactionsListProps) {
+export function TransactionsList({
+  transactions = [],
+  header,
+  containerStyle,
+  onPaymentTransactionPress,
+}: TransactionsListProps) {
   const { t } = useTranslation();
   const [now] = useState(() => new Date());
   return (
     <SectionList
       sections={transactions.map(({ date, list }) => ({ date, data: list }))}
-      renderSectionHeader={({ section }) => <BetweenLinesText text={dayHeading(section.date, t.serviceAndChargesMovementsScreen, now)} />}
+      renderSectionHeader={({ section }) => (
+        <BetweenLinesText text={dayHeading(section.date, t.serviceAndChargesMovementsScreen, now)} />
+      )}
       renderItem={({ item }) => <TransactionItem item={item} onPress={onPaymentTransactionPress} />}
       ListHeaderComponent={header}
       ListEmptyComponent={<EmptyResult {...t.serviceAndChargesCommon.emptyTransactions} imageSource={cashMachinePNG} />}

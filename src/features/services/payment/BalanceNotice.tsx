@@ -23,9 +23,20 @@ export function BalanceNotice({ balance }: { balance: number }) {
 
   const kind = balanceNotice(balance);
   if (!kind) return null;
-  const shared = { notificationType: kind, buttonLabel: warning.button, onPress: flow.pushToServiceAndChargesAddFounds } as const;
+  const shared = {
+    notificationType: kind,
+    buttonLabel: warning.button,
+    onPress: flow.pushToServiceAndChargesAddFounds,
+  } as const;
   if (kind === 'error') {
-    return <NotificationModal ref={notice} {...shared} title={error.title(formatPrice(balance))} description={error.description} />;
+    return (
+      <NotificationModal
+        ref={notice}
+        {...shared}
+        title={error.title(formatPrice(balance))}
+        description={error.description}
+      />
+    );
   }
   return (
     <NotificationModal ref={notice} {...shared} title={warning.title}>

@@ -36,7 +36,11 @@ export function ServiceAndChargesChargeResult() {
   useOnce(() => {
     const values = { af_amount: totalToPay, af_billerName: name };
     if (!phoneSubcategoryType) void sendAppsFlyerEvent(AppsFlyerEventType.PS_RT_PAYMENT_SERVICE_SUCCESS, values);
-    else void sendAppsFlyerEvent(AppsFlyerEventType.PS_RT_CHARGES_SUCCESS, { ...values, af_category: phoneSubcategoryType });
+    else
+      void sendAppsFlyerEvent(AppsFlyerEventType.PS_RT_CHARGES_SUCCESS, {
+        ...values,
+        af_category: phoneSubcategoryType,
+      });
   }, success);
 
   const isTopUp = isPrepaid(sale);
@@ -76,7 +80,9 @@ export function ServiceAndChargesChargeResult() {
           />
         </View>
       </AfterDoubleTap>
-      {success && isTopUp && <SaveFrequentContactModal bottomSheetConfigurationObject={INITIAL_BOTTOMSHEET_CONFIGURATION} />}
+      {success && isTopUp && (
+        <SaveFrequentContactModal bottomSheetConfigurationObject={INITIAL_BOTTOMSHEET_CONFIGURATION} />
+      )}
     </FinancesResponseLayout>
   );
 }

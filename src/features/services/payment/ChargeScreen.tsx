@@ -41,16 +41,26 @@ export function ServiceAndChargesChargeScreen() {
       </View>
       <View style={styles.total}>
         <LargeAmount amount={totalToPay} size={FontSize.XXXL} />
-        <TypographyLegacy.CaptionSemiBold color={FontColor.SUCCESS}>{texts.gains(formatPrice(gains))}</TypographyLegacy.CaptionSemiBold>
+        <TypographyLegacy.CaptionSemiBold color={FontColor.SUCCESS}>
+          {texts.gains(formatPrice(gains))}
+        </TypographyLegacy.CaptionSemiBold>
       </View>
       <View style={styles.rows}>
         {!!reference && (
-          <DetailRow label={isPrepaid(sale) ? t.serviceAndChargesPaymentDetail.phoneNumber : texts.reference} value={reference} />
+          <DetailRow
+            label={isPrepaid(sale) ? t.serviceAndChargesPaymentDetail.phoneNumber : texts.reference}
+            value={reference}
+          />
         )}
         {!!concept && <DetailRow label={texts.concept} value={concept} />}
       </View>
       <AfterDoubleTap>
-        <Button.Primary title={t.common.continue} isLoading={stage === 'paying'} disabled={stage === 'over'} onPress={pay} />
+        <Button.Primary
+          title={t.common.continue}
+          isLoading={stage === 'paying'}
+          disabled={stage === 'over'}
+          onPress={pay}
+        />
       </AfterDoubleTap>
     </FinancesResponseLayout>
   );
@@ -61,6 +71,11 @@ const WALLET = getPixelsHeight(140);
 const styles = StyleSheet.create({
   card: { gap: getPixelsHeight(20), padding: gridUnits(2), paddingTop: 0 },
   wallet: { alignSelf: 'center', width: WALLET, height: WALLET, marginTop: -WALLET / 2 },
-  total: { alignItems: 'center', padding: getPixelsHeight(16), borderRadius: gridUnits(1.5), backgroundColor: COLORS.SURFACE[200] },
+  total: {
+    alignItems: 'center',
+    padding: getPixelsHeight(16),
+    borderRadius: gridUnits(1.5),
+    backgroundColor: COLORS.SURFACE[200],
+  },
   rows: { flexGrow: 1, gap: gridUnits(1) },
 });

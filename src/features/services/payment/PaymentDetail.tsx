@@ -51,7 +51,14 @@ export function ServiceAndChargesPaymentDetail() {
 
   const confirm = () => {
     keyboard.dismiss();
-    flow.pushToServiceAndChargesCharges({ ...sale, variableAmount, commission, gains, amountToPay: amount, totalToPay: total });
+    flow.pushToServiceAndChargesCharges({
+      ...sale,
+      variableAmount,
+      commission,
+      gains,
+      amountToPay: amount,
+      totalToPay: total,
+    });
   };
 
   if (error && !servicePaymentBalance) {

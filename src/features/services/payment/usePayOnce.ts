@@ -63,10 +63,13 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
     isSent.current = true;
     setStage('paying');
     const { reference = '', amountToPay, totalToPay = 0, billerId, variantId } = sale;
-    paymentTransaction({ reference, amount: amountToPay ?? totalToPay, billerId, variantId, unit: 'Tolvek_local1' }).then(
-      show,
-      (error: unknown) => fail(mayHaveBeenDone(error)),
-    );
+    paymentTransaction({
+      reference,
+      amount: amountToPay ?? totalToPay,
+      billerId,
+      variantId,
+      unit: 'Tolvek_local1',
+    }).then(show, (error: unknown) => fail(mayHaveBeenDone(error)));
   };
   return { pay, stage };
 }

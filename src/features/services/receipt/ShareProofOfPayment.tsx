@@ -43,7 +43,11 @@ export function ServiceAndChargesShareProofOfPayment() {
   useEffect(() => () => setProviderSection(undefined), [setProviderSection]);
 
   const resolver = useYupValidationResolver<ShareValues>(getShareProofOfPaymentSchema(t));
-  const { control, trigger, formState: { isValid } } = useForm({ resolver, mode: 'onChange' });
+  const {
+    control,
+    trigger,
+    formState: { isValid },
+  } = useForm({ resolver, mode: 'onChange' });
   const { phone, email } = useWatch({ control });
   // The rules of each field depend on the other.
   useEffect(() => {
@@ -82,8 +86,16 @@ export function ServiceAndChargesShareProofOfPayment() {
                 </TypographyLegacy.Caption>
               )}
             </View>
-            <Button.Primary title={texts.sendButton} disabled={!isValid || isError} isLoading={isSubmitting} onPress={() => submit()} />
-            <Button.Tertiary title={texts.omitButton} onPress={() => backToHome({ notification, refetch: transactionId })} />
+            <Button.Primary
+              title={texts.sendButton}
+              disabled={!isValid || isError}
+              isLoading={isSubmitting}
+              onPress={() => submit()}
+            />
+            <Button.Tertiary
+              title={texts.omitButton}
+              onPress={() => backToHome({ notification, refetch: transactionId })}
+            />
           </View>
         </ScrollView>
       </ViewAvoidingKeyboard>
@@ -94,6 +106,13 @@ export function ServiceAndChargesShareProofOfPayment() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: gridUnits(2), padding: gridUnits(2) },
   logo: { height: gridUnits(3) },
-  card: { flexGrow: 1, gap: gridUnits(1), padding: gridUnits(2), paddingTop: gridUnits(3), borderRadius: gridUnits(2), backgroundColor: COLORS.WHITE },
+  card: {
+    flexGrow: 1,
+    gap: gridUnits(1),
+    padding: gridUnits(2),
+    paddingTop: gridUnits(3),
+    borderRadius: gridUnits(2),
+    backgroundColor: COLORS.WHITE,
+  },
   fields: { flexGrow: 1, marginTop: gridUnits(1) },
 });

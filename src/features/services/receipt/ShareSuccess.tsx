@@ -15,7 +15,10 @@ export function ServiceAndChargesShareSuccess() {
   useScreenView(PsRtaAnalyticsScreen.SHARE_TICKET_SUCCESS);
 
   return (
-    <InfoScreenLayout type="message" buttonProps={{ title: button, onPress: () => backToHome({ notification, refetch: transactionId }) }}>
+    <InfoScreenLayout
+      type="message"
+      buttonProps={{ title: button, onPress: () => backToHome({ notification, refetch: transactionId }) }}
+    >
       <View style={styles.texts}>
         <TypographyLegacy.H2 role="heading" color={FontColor.PRIMARY800} alignment={FontAlignment.CENTER}>
           {title}

@@ -4,14 +4,20 @@ import { useServicesFlow } from '../shared/useServicesFlow';
 import { ServiceAndChargesReceiptLayout } from './ReceiptLayout';
 
 export function ServiceAndChargesTransactionDetailScreen() {
-  const { comissionAmount, isTelecomPrepaid, idTransaction, ...receipt } = useParams(Route.SERVICE_AND_CHARGES_TRANSACTION_DETAIL);
+  const { comissionAmount, isTelecomPrepaid, idTransaction, ...receipt } = useParams(
+    Route.SERVICE_AND_CHARGES_TRANSACTION_DETAIL,
+  );
   const flow = useServicesFlow();
   return (
     <ServiceAndChargesReceiptLayout
       {...receipt}
       profit={comissionAmount}
       isPhone={isTelecomPrepaid}
-      onShareButtonPress={idTransaction ? () => flow.pushToServiceAndChargesShareProofOfPayment({ transactionId: idTransaction }) : undefined}
+      onShareButtonPress={
+        idTransaction
+          ? () => flow.pushToServiceAndChargesShareProofOfPayment({ transactionId: idTransaction })
+          : undefined
+      }
     />
   );
 }

@@ -17,7 +17,11 @@ export function getShareProofOfPaymentSchema(t: Texts) {
       .test('required', messages.requiredAtLeastOne, (email, { parent }) => Boolean(email || parent.phone)),
     phone: string()
       .test('phone', messages.phone, (phone) => !phone || isMexicanPhoneNumber(phone))
-      .test('varied', messages.phone, (phone = '', { parent }) => Boolean(parent.email) || variedDigitsRegex.test(phone))
+      .test(
+        'varied',
+        messages.phone,
+        (phone = '', { parent }) => Boolean(parent.email) || variedDigitsRegex.test(phone),
+      )
       .test('required', messages.requiredAtLeastOne, (phone, { parent }) => Boolean(phone || parent.email)),
   });
 }

@@ -61,7 +61,11 @@ export function BalanceCard({
               <SkeletonBar width={120} height={18} />
             )}
             {!onlyBalance &&
-              (isKnown ? <OutlinedButton title={t.balance.addFound} onPress={onAddFundsButtonPress} /> : <SkeletonBar height={28} />)}
+              (isKnown ? (
+                <OutlinedButton title={t.balance.addFound} onPress={onAddFundsButtonPress} />
+              ) : (
+                <SkeletonBar height={28} />
+              ))}
           </View>
           <View style={styles.amount}>
             {isKnown ? <LargeAmount amount={balance} /> : <SkeletonBar width={130} height={24} />}
@@ -82,7 +86,9 @@ export function BalanceCard({
           ) : (
             <Touchable onPress={onSeeMovementsButtonPress} style={styles.footer}>
               <Picture source={reportMoneyIconPNG} style={styles.icon} />
-              <TypographyLegacy.CaptionSemiBold color={FontColor.WHITE}>{t.balance.seeMovements}</TypographyLegacy.CaptionSemiBold>
+              <TypographyLegacy.CaptionSemiBold color={FontColor.WHITE}>
+                {t.balance.seeMovements}
+              </TypographyLegacy.CaptionSemiBold>
             </Touchable>
           ))}
       </View>

@@ -1,4 +1,10 @@
-import { FontColor, FontSize, FontWeight, TypographyLegacy, type TypographyLegacyProps } from '@/components/typography/TypographyLegacy';
+import {
+  FontColor,
+  FontSize,
+  FontWeight,
+  TypographyLegacy,
+  type TypographyLegacyProps,
+} from '@/components/typography/TypographyLegacy';
 import { parseDisplayAmount } from '@/domain/services/display';
 
 interface LargeAmountProps extends Pick<TypographyLegacyProps, 'color' | 'size'> {
@@ -13,7 +19,10 @@ export function LargeAmount({ amount, color = FontColor.DARK, size = FontSize.XL
     <TypographyLegacy size={size} weight={FontWeight.BOLD} color={color}>
       {pesos}
       {/* Android gives a whole line the height of its last part. */}
-      <TypographyLegacy.Headline color={color} style={{ lineHeight: undefined }}>{`.${cents}`}</TypographyLegacy.Headline>
+      <TypographyLegacy.Headline
+        color={color}
+        style={{ lineHeight: undefined }}
+      >{`.${cents}`}</TypographyLegacy.Headline>
     </TypographyLegacy>
   );
 }

@@ -62,7 +62,10 @@ export function Ticket(ticket: TicketProps) {
           </TypographyLegacy.Caption>
         </View>
         {!!reference && (
-          <DetailRow label={ticket.isPhone ? t.serviceAndChargesPaymentDetail.phoneNumber : texts.reference} value={reference} />
+          <DetailRow
+            label={ticket.isPhone ? t.serviceAndChargesPaymentDetail.phoneNumber : texts.reference}
+            value={reference}
+          />
         )}
         {!!pin && <DetailRow label={texts.pin} value={pin} isStrong />}
         <DetailRow label={texts.serviceTotal} value={formatPrice(ticket.amount)} />
@@ -78,7 +81,11 @@ export function Ticket(ticket: TicketProps) {
         {authorization !== undefined && <DetailRow label={texts.authorizationNumber} value={authorization} />}
         <DetailRow label={texts.concept} value={ticket.concept} />
         <DetailRow label={texts.paymentMethod} value={ticket.paymentMethod} />
-        <TypographyLegacy.CaptionSmall color={FontColor.SURFACE700} alignment={FontAlignment.CENTER} style={styles.date}>
+        <TypographyLegacy.CaptionSmall
+          color={FontColor.SURFACE700}
+          alignment={FontAlignment.CENTER}
+          style={styles.date}
+        >
           {`${dateToDayMonthForTransactionList(date)} | ${time}`}
         </TypographyLegacy.CaptionSmall>
         {!!legend && (
@@ -98,7 +105,12 @@ export function Ticket(ticket: TicketProps) {
 
 const NOTCH = gridUnits(2.5);
 const SCALLOP = gridUnits(1.5);
-const hole = (size: number) => ({ width: size, height: size, borderRadius: size / 2, backgroundColor: COLORS.PRIMARY[600] });
+const hole = (size: number) => ({
+  width: size,
+  height: size,
+  borderRadius: size / 2,
+  backgroundColor: COLORS.PRIMARY[600],
+});
 
 const styles = StyleSheet.create({
   paper: { borderTopLeftRadius: gridUnits(2), borderTopRightRadius: gridUnits(2), backgroundColor: COLORS.WHITE },
@@ -107,8 +119,20 @@ const styles = StyleSheet.create({
   logo: { width: 86, height: 22, marginRight: 'auto' },
   rule: { width: 1, height: gridUnits(3), backgroundColor: COLORS.SURFACE[400] },
   shrinking: { flexShrink: 1 },
-  state: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: gridUnits(1), marginBottom: gridUnits(1) },
-  mark: { width: gridUnits(3), height: gridUnits(3), alignItems: 'center', justifyContent: 'center', borderRadius: gridUnits(1.5) },
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: gridUnits(1),
+    marginBottom: gridUnits(1),
+  },
+  mark: {
+    width: gridUnits(3),
+    height: gridUnits(3),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: gridUnits(1.5),
+  },
   tear: { justifyContent: 'center' },
   notch: { ...hole(NOTCH), position: 'absolute' },
   date: { paddingVertical: gridUnits(1), borderBottomWidth: 1, borderBottomColor: COLORS.SURFACE[400] },

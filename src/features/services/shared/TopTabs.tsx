@@ -49,7 +49,9 @@ export function TopTabs({ tabs, placeholder }: TopTabsProps) {
         ref={pages}
         data={tabs}
         keyExtractor={({ name }) => name}
-        renderItem={({ item, index }) => <View style={index === chosen ? styles.grown : styles.aside}>{item.page}</View>}
+        renderItem={({ item, index }) => (
+          <View style={index === chosen ? styles.grown : styles.aside}>{item.page}</View>
+        )}
         initialIndex={chosen}
         onlyCurrent
         onPass={setChosen}

@@ -22,7 +22,12 @@ export const slidingStack: StackNavigationOptions = {
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
 };
 
-const plain = { colorStatusBar: COLORS.PRIMARY[500], searchEnabled: false, basketEnabled: false, terminalEnabled: false };
+const plain = {
+  colorStatusBar: COLORS.PRIMARY[500],
+  searchEnabled: false,
+  basketEnabled: false,
+  terminalEnabled: false,
+};
 
 export const renderServiceAndChargesGoBackHeader = (title: string, settings?: BaseHeaderProps) => (
   <BaseHeader {...plain} leftIcon="arrow-narrow-left" backgroundColor={COLORS.PRIMARY[500]} {...settings}>

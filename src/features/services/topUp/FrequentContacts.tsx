@@ -23,7 +23,9 @@ export function FrequentContacts({ navigation }: TopUpScreenProps<'FREQUENT_CONT
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState<string>();
   const [isDeleting, setIsDeleting] = useState(false);
-  const found = contacts.filter(({ name, phoneNumber }) => name.toLowerCase().includes(search.toLowerCase()) || phoneNumber.includes(search));
+  const found = contacts.filter(
+    ({ name, phoneNumber }) => name.toLowerCase().includes(search.toLowerCase()) || phoneNumber.includes(search),
+  );
 
   return (
     <BottomButtonLayout
@@ -34,7 +36,12 @@ export function FrequentContacts({ navigation }: TopUpScreenProps<'FREQUENT_CONT
       }}
     >
       <View style={styles.page}>
-        <Search type={SearchType.SECONDARY} placeholder={t.serviceControls.searchContact} value={search} onChangeText={setSearch} />
+        <Search
+          type={SearchType.SECONDARY}
+          placeholder={t.serviceControls.searchContact}
+          value={search}
+          onChangeText={setSearch}
+        />
         {found.length === 0 ? (
           <EmptyResult />
         ) : (
@@ -56,7 +63,11 @@ export function FrequentContacts({ navigation }: TopUpScreenProps<'FREQUENT_CONT
           </View>
         )}
       </View>
-      <UndoNotification.DeleteContact isNotificationShown={isDeleting} setIsNotificationShown={setIsDeleting} undoAction={() => setIsDeleting(false)} />
+      <UndoNotification.DeleteContact
+        isNotificationShown={isDeleting}
+        setIsNotificationShown={setIsDeleting}
+        undoAction={() => setIsDeleting(false)}
+      />
     </BottomButtonLayout>
   );
 }

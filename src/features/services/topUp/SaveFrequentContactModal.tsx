@@ -51,7 +51,12 @@ export function SaveFrequentContactModal({ bottomSheetConfigurationObject }: Sav
             <LineSeparator />
             {isNaming ? (
               <>
-                <TextField label={texts.nameInputSaveFrequentContact} value={name} onChangeText={setName} maxLength={25} />
+                <TextField
+                  label={texts.nameInputSaveFrequentContact}
+                  value={name}
+                  onChangeText={setName}
+                  maxLength={25}
+                />
                 <Button.Primary title={t.common.save} disabled={!name} onPress={save} />
               </>
             ) : (

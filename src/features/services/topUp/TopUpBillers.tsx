@@ -14,7 +14,8 @@ import { useTopUpContext, useTopUpUpdaterContext } from './TopUpContext';
 export function TopUpBillers({ navigation }: TopUpScreenProps<'BILLERS'>) {
   const { t } = useTranslation();
   const flow = useServicesFlow();
-  const { providerName, providerImage, billerServices, isLoadingBillers, billersError, refetchBillers } = useTopUpContext();
+  const { providerName, providerImage, billerServices, isLoadingBillers, billersError, refetchBillers } =
+    useTopUpContext();
   const { setBillerService } = useTopUpUpdaterContext();
 
   const choose = (offer: BillerService) => {
@@ -39,7 +40,9 @@ export function TopUpBillers({ navigation }: TopUpScreenProps<'BILLERS'>) {
           imageFallbackText={providerName}
           textContent={
             <>
-              <TypographyLegacy.ParagraphSemiBold>{formatPriceWithoutDecimal(offer.variant.amount)}</TypographyLegacy.ParagraphSemiBold>
+              <TypographyLegacy.ParagraphSemiBold>
+                {formatPriceWithoutDecimal(offer.variant.amount)}
+              </TypographyLegacy.ParagraphSemiBold>
               <TypographyLegacy.CaptionSmall color={FontColor.GREY}>{offer.variant.name}</TypographyLegacy.CaptionSmall>
             </>
           }

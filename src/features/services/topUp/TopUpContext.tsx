@@ -48,10 +48,18 @@ export function TopUpContextProvider({ children }: { children: ReactNode }) {
   });
 
   const { providerName = '', subCategory = '' } = choices;
-  const { subcategories, isLoading: isLoadingSubcategories, error: subcategoriesError, refetch: refetchSubcategories } =
-    useFetchTopUpSubCategories(providerName, { enabled: Boolean(providerName) });
-  const { billers: billerServices, isLoading: isLoadingBillers, error: billersError, refetch: refetchBillers } =
-    useFetchTopUpBillers(providerName, subCategory, { enabled: Boolean(providerName && subCategory) });
+  const {
+    subcategories,
+    isLoading: isLoadingSubcategories,
+    error: subcategoriesError,
+    refetch: refetchSubcategories,
+  } = useFetchTopUpSubCategories(providerName, { enabled: Boolean(providerName) });
+  const {
+    billers: billerServices,
+    isLoading: isLoadingBillers,
+    error: billersError,
+    refetch: refetchBillers,
+  } = useFetchTopUpBillers(providerName, subCategory, { enabled: Boolean(providerName && subCategory) });
 
   const state = {
     ...choices,

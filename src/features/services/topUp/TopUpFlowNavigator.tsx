@@ -17,7 +17,11 @@ export function TopUpFlowNavigator() {
   return (
     // Half of the screen, as the other lists' header has, would cut this title.
     <Stack.Navigator screenOptions={{ ...slidingStack, ...titleHeader(t.paymentServices.topUp.header.title) }}>
-      <Stack.Screen name={Route.SUB_CATEGORIES} component={SubCategories} initialParams={{ providerId, providerName, providerImage }} />
+      <Stack.Screen
+        name={Route.SUB_CATEGORIES}
+        component={SubCategories}
+        initialParams={{ providerId, providerName, providerImage }}
+      />
       <Stack.Screen name={Route.BILLERS} component={TopUpBillers} />
       <Stack.Screen name={Route.PHONE_NUMBER} component={PhoneNumber} />
       <Stack.Screen name={Route.FREQUENT_CONTACTS} component={FrequentContacts} />

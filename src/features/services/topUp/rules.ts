@@ -42,7 +42,10 @@ export type PhoneNumberError = keyof typeof PhoneNumberError;
 
 export type PhoneNumbers = Record<PhoneNumberInput, string>;
 
-export function phoneNumberErrors({ FIRST, SECOND }: PhoneNumbers): Partial<Record<PhoneNumberInput, PhoneNumberError>> {
+export function phoneNumberErrors({
+  FIRST,
+  SECOND,
+}: PhoneNumbers): Partial<Record<PhoneNumberInput, PhoneNumberError>> {
   const byLength = ({ length }: string) => (length > 0 && length < PHONE_LENGTH ? PhoneNumberError.LENGTH : undefined);
   const differ = FIRST.length === PHONE_LENGTH && SECOND.length === PHONE_LENGTH && FIRST !== SECOND;
   return { FIRST: byLength(FIRST), SECOND: differ ? PhoneNumberError.MATCH : byLength(SECOND) };
