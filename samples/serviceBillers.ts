@@ -1,6 +1,6 @@
 import type { BillerGroup, BillerService, TopUpSubcategory } from '../src/domain/services/billers';
 import { builder } from './builder';
-import { samplePicture } from './pictures';
+import { asAddress, samplePicture } from './pictures';
 
 interface Offer {
   biller: Partial<BillerService['biller']> & Pick<BillerService['biller'], 'billerId' | 'name' | 'subcategory'>;
@@ -67,9 +67,14 @@ export const waterOfCancun = () =>
     variant: { variantId: 185, name: 'Agua Cancun (Mun. de Benito Juarez y de Isla Mujeres)', amount: 10 },
   });
 
+/** A bill with a frame around its reference. */
+const billPicture = asAddress(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="240" height="240" font-family="sans-serif"><rect x="20" width="200" height="240" rx="8" fill="#fff"/><text x="36" y="34" font-size="18" font-weight="700" fill="#0b7035">Recibo</text><path d="M36 58h110M36 78h150M36 98h80M36 118h130" stroke="#dfe3e6" stroke-width="8"/><rect x="30" y="146" width="180" height="72" rx="6" fill="none" stroke="#d61b1a" stroke-width="4"/><text x="42" y="172" font-size="13" fill="#6b7379">No. de servicio</text><text x="42" y="200" font-size="20" font-weight="700">120455210987</text></svg>',
+);
+
 const bill = (billerId: number, subcategory: string, name: string, condition?: Offer['condition']) =>
   offer({
-    biller: { billerId, name, subcategory, logo: samplePicture(name.split(' (')[0]!) },
+    biller: { billerId, name, subcategory, logo: samplePicture(name.split(' (')[0]!), referenceImage: subcategory === 'ELECTRICITY' ? billPicture : null },
     condition,
     variant: { variantId: billerId * 10, name: `Recibo ${name.split(' (')[0]}`, amount: 100 },
   });

@@ -18,6 +18,8 @@ export const referenceEnding = {
   pending: '2222',
   /** The biller can't check it beforehand: the amount is free. */
   unchecked: '3333',
+  /** Paid, and answered "SUCCESS": the only word after which the home tells of the gain. */
+  celebrated: '4444',
 };
 
 const item = (category: string, id: string, name: string): ServicePaymentItem => ({
@@ -82,7 +84,7 @@ const bank = (
   name: string,
   field: string,
   size: number,
-  more: Pick<ServicePaymentBank, 'accountNumber' | 'branch'>,
+  more: Pick<ServicePaymentBank, 'accountNumber' | 'branch' | 'clabe'>,
 ): ServicePaymentBank => ({
   bankId,
   bankName: name,
@@ -98,7 +100,7 @@ const bank = (
 
 export const sampleBanks = (): ServicePaymentBank[] => [
   bank(2, 'Banorte-7 Eleven', 'tienda', 4, { accountNumber: '0123456789', branch: '1322' }),
-  bank(3, 'Santander-Ventanilla', 'Folio', 7, { accountNumber: '01234567890', branch: '406' }),
+  bank(3, 'Santander-Ventanilla', 'Folio', 7, { accountNumber: '01234567890', branch: '406', clabe: '014580012345678906' }),
 ];
 
 /** A payment made so many days ago. */

@@ -78,7 +78,8 @@ export class ServiceAccount {
     };
     this.payments.unshift(payment);
     const { success, message, pin, authorizationId } = payment;
-    return { state, success, idTransaction, duzurirerAuthorization: authorizationId, message, pin };
+    const answered = reference.endsWith(referenceEnding.celebrated) ? 'SUCCESS' : state;
+    return { state: answered, success, idTransaction, duzurirerAuthorization: authorizationId, message, pin };
   }
 
   private hasJustPaid = (variantId: number, reference: string, amount: number, now: Date) =>

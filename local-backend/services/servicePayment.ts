@@ -24,11 +24,11 @@ import type {
   ReferenceVerification,
   ServicePaymentTransaction,
 } from '../../src/domain/services/payments';
-import { ReferenceErrorCode, ReferenceErrorMessages } from '../../src/domain/services/vocabulary';
+import { ReferenceErrorCode, ReferenceErrorMessages, type OnboardingStatus } from '../../src/domain/services/vocabulary';
 import { perAccount } from '../perAccount';
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';
-import type { World } from '../World';
+import { part, type World } from '../World';
 import { dayInMexico, ServiceAccount } from './ServiceAccount';
 
 const DAY = 24 * 60 * 60_000;
@@ -46,6 +46,9 @@ export const serviceAccounts = perAccount(({ id }, world) => {
   }
   return account;
 });
+
+/** What becomes of an activation under review. */
+export const activations = part((): { outcome: OnboardingStatus } => ({ outcome: 'SUCCESSFUL' }));
 
 function offerOf({ billerId, variantId }: ReferenceToVerify): BillerService {
   const offer = billers.find(({ biller, variant }) => biller.billerId === billerId && variant.variantId === variantId);
@@ -112,8 +115,8 @@ export function servicePayment(world: World) {
         termsAndConditionsUrl: new URL('/site/terminos-y-condiciones', context.req.url).href,
       },
     });
-    // An account is ready once its state has been asked for.
-    if (account.status === 'PENDING') account.status = 'SUCCESSFUL';
+    // A review ends once its state has been asked for.
+    if (account.status === 'PENDING') account.status = activations(world).outcome;
     return context.json(flow);
   });
   app.post('/user/onboarding', async (context) => {

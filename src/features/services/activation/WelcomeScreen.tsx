@@ -18,7 +18,7 @@ import { useServicesFlow } from '../shared/useServicesFlow';
 const white = { color: FontColor.WHITE, alignment: FontAlignment.CENTER };
 
 const LegalLink = ({ title, address }: { title: string; address?: string }) => (
-  <Text role="link" onPress={() => address && void openAddress(address)} style={styles.link}>
+  <Text role="link" onPress={() => openAddress(address)} style={styles.link}>
     {title}
   </Text>
 );

@@ -1,0 +1,234 @@
+import { expect, type Page } from '@playwright/test';
+import { swipe } from '../swipe';
+import { field, hold, isAtRoute, lose, sent, shows, tap, test } from '../walk';
+import {
+  accountOf,
+  button,
+  choose,
+  doubleTap,
+  goToServices,
+  look,
+  offlineAndBack,
+  posted,
+  reads,
+  REFERENCE,
+  row,
+  tab,
+  text,
+} from './verbs';
+
+const NOW = new Date('2024-01-15T20:30:00-06:00');
+
+test.beforeEach(async ({ page, backend }) => {
+  backend.world.now = () => NOW;
+  await page.clock.install({ time: NOW });
+});
+
+async function pick(page: Page, name: RegExp, option?: string) {
+  await page.getByRole('combobox', { name }).tap();
+  await (option ? page.getByRole('radio', { name: option }).tap() : tap(page, 'Aceptar'));
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+test('the CLABE is copied, and each confirmation registers a deposit once', async ({ page, backend, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await goToServices(page, backend);
+  await tap(page, 'Recargar saldo');
+  await button(page, 'Transferencia SPEI').tap({ trial: true });
+  await look(page, 'add-funds');
+  await tap(page, 'Transferencia SPEI');
+  await tap(page, 'Copiar CLABE');
+  await reads(page, 'La CLABE se ha copiado');
+  await look(page, 'spei');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('6461 8081 1234 567801');
+  await tap(page, 'Regresar');
+  await tap(page, 'Ventanilla de sucursal bancaria');
+  await tap(page, 'Santander-Ventanilla');
+  await row(page, 'CLABE', '014580012345678906');
+  await look(page, 'banks');
+
+  await tap(page, 'Registra tu depósito aquí');
+  await pick(page, /Banco/, 'Banorte-7 Eleven');
+  await field(page, 'tienda').fill('0042');
+  await field(page, 'Monto').fill('1250.5');
+  await pick(page, /Fecha de depósito/);
+  await pick(page, /Hora de depósito/);
+  await expect(button(page, 'Continuar')).toBeEnabled();
+  await pick(page, /Banco/, 'Santander-Ventanilla');
+  await expect(field(page, 'Folio')).toHaveValue('');
+  await field(page, 'Folio').fill('004211');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await look(page, 'deposit');
+  await field(page, 'Folio').fill('0042117');
+  await tap(page, 'Continuar');
+  await row(page, 'Monto', '$ 1,250.50');
+  await button(page, 'Confirmar').tap({ trial: true });
+  await look(page, 'deposit-confirmation');
+  await tap(page, 'Cancelar');
+
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await tap(page, 'Continuar');
+  const release = await hold(page, '/inform-accreditation');
+  await doubleTap(page, 'Confirmar');
+  await tap(page, 'Regresar');
+  await offlineAndBack(page);
+  await isAtRoute(page, 'SERVICE_AND_CHARGES_BANK_DEPOSIT');
+  await release();
+  await shows(page, /se ha registrado/);
+  await look(page, 'deposit-registered');
+  expect(posted(backend, '/inform-accreditation')).toEqual([
+    { idBankAccount: '3', reference: '0042117', amount: 1250.5, dateTime: expect.stringMatching(/^2024-01-16T02:3/) },
+  ]);
+  await tap(page, 'Finalizar');
+  await reads(page, '$ 3,936.00');
+
+  await tap(page, 'Recargar saldo');
+  await tab(page, 'Depósitos').tap();
+  await shows(page, '15 de enero 2024');
+  await row(page, 'Monto de recarga', '$ 1,250.50');
+  await expect(text(page, '0042117')).toBeInViewport({ ratio: 1 });
+  await look(page, 'deposits');
+
+  await tab(page, 'Método de pago').tap();
+  await tap(page, 'Ventanilla de sucursal bancaria');
+  await tap(page, 'Registra tu depósito aquí');
+  await pick(page, /Banco/, 'Banorte-7 Eleven');
+  await field(page, 'tienda').fill('0042');
+  await field(page, 'Monto').fill('100');
+  await pick(page, /Fecha de depósito/);
+  await pick(page, /Hora de depósito/);
+  await tap(page, 'Continuar');
+  await lose(page, '/inform-accreditation', { isDone: true });
+  await tap(page, 'Confirmar');
+  await shows(page, '¡Ups! Algo salió mal');
+  await offlineAndBack(page);
+  await tap(page, 'Regresar');
+  await isAtRoute(page, 'SERVICE_AND_CHARGES_MAIN_HOME');
+  expect(posted(backend, '/inform-accreditation')).toHaveLength(2);
+});
+
+test('movements are found by month and by a search', async ({ page, backend }) => {
+  await goToServices(page, backend);
+  await tap(page, 'Ver movimientos');
+  await shows(page, 'Ayer');
+  await shows(page, '13 ene 2024');
+  await choose(page, /^Recarga de Movistar/);
+  await row(page, 'Cancelado', '$ 0.00');
+  await tap(page, 'Acerca de tu ganancia');
+  await reads(page, /^Total de ganancias/);
+  await look(page, 'movements-failed');
+
+  await tap(page, 'Enero');
+  await tap(page, 'Confirmar');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await tap(page, 'Enero');
+  await page.getByRole('radio', { name: 'Diciembre' }).tap();
+  await look(page, 'months');
+  await tap(page, 'Confirmar');
+  await shows(page, 'Tu ganancia de diciembre');
+  await reads(page, '$ 428.00');
+  await tap(page, 'Diciembre');
+  await tap(page, 'Enero');
+  await page.getByRole('radio', { name: 'Agosto' }).tap();
+  await tap(page, 'Confirmar');
+  await shows(page, 'Sin movimientos');
+  await look(page, 'no-movements');
+
+  await tap(page, 'Buscar');
+  await shows(page, 'Realiza tu búsqueda');
+  await look(page, 'search');
+  const search = page.getByPlaceholder('Buscar movimientos');
+  await search.fill('lu');
+  await shows(page, 'Sin resultados');
+  const release = await hold(page, '/transactions');
+  await search.fill('agu');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await search.fill('luz');
+  await choose(page, /^Pago de Luz/);
+  await release();
+  await look(page, 'search-found');
+  await tap(page, 'Ver comprobante');
+  await row(page, 'Total pagado', '$ 428.00');
+  expect(backend.requests.flatMap(({ query }) => query.search ?? [])).toEqual(['luz', 'agu']);
+
+  await tap(page, 'Compartir comprobante');
+  await field(page, 'Ingrese el correo electrónico').fill('cliente@correo.example');
+  await lose(page, '/send-receipt');
+  await tap(page, 'Enviar');
+  await reads(page, 'Servicio no disponible por el momento, favor de intentar más tarde');
+});
+
+test('every read that fails can be repeated', async ({ page, backend }) => {
+  const fail = (path: string) => backend.disturb(`GET ${path}`, { status: 500, always: true });
+  const retry = async ({ isSilent = false } = {}) => {
+    if (!isSilent) await tap(page, 'OK');
+    await button(page, 'Reintentar').tap({ trial: true });
+    backend.calm();
+    await tap(page, 'Reintentar');
+  };
+  fail('/fetch-tabs-and-categories');
+  fail('/user/balance');
+  await goToServices(page, backend);
+  await retry();
+  await button(page, 'Telcel').tap({ trial: true });
+  await expect(text(page, /^\$ /)).toHaveCount(0);
+  await look(page, 'home-without-balance');
+
+  fail('/fetch-telecom-subcategories');
+  await tap(page, 'Telcel');
+  await retry();
+  fail('/billers/telecom');
+  await choose(page, /^Plan/);
+  await retry();
+  await choose(page, /Plan Telcel/);
+  await field(page, REFERENCE).fill('8155000500');
+  fail('/user/balance');
+  await tap(page, 'Continuar');
+  await retry();
+  await reads(page, '$ 2,685.50');
+  for (const route of ['SERVICE_AND_CHARGES_REFERENCE', 'BILLERS', 'SUB_CATEGORIES', 'SERVICE_AND_CHARGES_MAIN_HOME']) {
+    await tap(page, 'Regresar');
+    await isAtRoute(page, route);
+  }
+
+  accountOf(backend).balance = 950.5;
+  await swipe(text(page, 'Saldo disponible'), { y: 150 });
+  await reads(page, '$ 950.50');
+  expect(sent(backend, '/fetch-tabs-and-categories')).toHaveLength(2);
+
+  fail('/billers');
+  await swipe(page.getByRole('heading', { name: 'Recargar tiempo aire' }), { x: -170 });
+  await expect(tab(page, 'Servicios')).toHaveAttribute('aria-selected', 'true');
+  await tap(page, 'Agua');
+  await retry();
+  await reads(page, 'AG');
+  await tap(page, 'Regresar');
+
+  fail('/transactions');
+  await tap(page, 'Ver movimientos');
+  await retry();
+  await tap(page, 'Buscar');
+  await shows(page, 'Realiza tu búsqueda');
+  fail('/transactions');
+  await page.getByPlaceholder('Buscar movimientos').fill('luz');
+  await retry({ isSilent: true });
+  await reads(page, 'Pago de Luz Regiomontana');
+  await tap(page, 'Cancelar');
+  await tap(page, 'Regresar');
+
+  fail('/inform-accreditation');
+  await tap(page, 'Recargar saldo');
+  await tab(page, 'Depósitos').tap();
+  await retry({ isSilent: true });
+  await shows(page, 'Sin depósitos');
+  await tab(page, 'Método de pago').tap();
+  backend.disturb('GET /user', { status: 500 });
+  await tap(page, 'Transferencia SPEI');
+  await retry();
+  await reads(page, '6461 8081 1234 567801');
+  await tap(page, 'Regresar');
+  fail('/banks');
+  await tap(page, 'Ventanilla de sucursal bancaria');
+  await retry();
+  await reads(page, 'Banorte-7 Eleven');
+});

@@ -1,0 +1,122 @@
+import { expect } from '@playwright/test';
+import { activations } from '../../local-backend/services/servicePayment';
+import { swipe } from '../swipe';
+import { field, isAtHome, isAtRoute, openScreen, shows, tap, test } from '../walk';
+import { accountOf, button, ELENA, goToServices, look, offlineAndBack, posted, reads, tab, text } from './verbs';
+
+const PENDING = 'Estamos terminando de configurar tu cuenta';
+
+test('an account is activated in the evening, stays pending and then opens', async ({ page, backend }) => {
+  await page.clock.setFixedTime(new Date('2024-05-17T20:30:00-06:00'));
+  backend.world.now = () => new Date('2024-05-17T20:30:00-06:00');
+  await goToServices(page, backend, ELENA);
+  await shows(page, 'Recibe una ganancia por cada pago realizado');
+  await expect(tab(page, 'Comprar')).toBeHidden();
+  await look(page, 'welcome');
+  for (const [name, address] of [
+    ['Aviso de Privacidad', 'aviso-de-privacidad'],
+    ['Términos y Condiciones', 'terminos-y-condiciones'],
+  ]) {
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('link', { name }).tap({ position: { x: 8, y: 8 }, force: true });
+    await expect(await opened).toHaveURL(new RegExp(address!));
+    await (await opened).close();
+  }
+
+  await tap(page, 'Activa el servicio');
+  await field(page, 'Nombre(s)').fill('Elena2');
+  await reads(page, 'Ingresa un texto válido');
+  await field(page, 'Apellido paterno').fill('Ríos');
+  await field(page, 'Apellido materno').fill('Luna');
+  await page.getByRole('combobox', { name: /Fecha de nacimiento/ }).tap();
+  await tap(page, 'Aceptar');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await offlineAndBack(page);
+  await look(page, 'activation-form');
+  await field(page, 'Nombre(s)').fill('Elena');
+  await tap(page, 'Continuar');
+  await shows(page, PENDING);
+  await look(page, 'activation-pending');
+  expect(posted(backend, '/user/onboarding')).toEqual([
+    {
+      firstName: 'Elena',
+      fathersSurname: 'Ríos',
+      mothersSurname: 'Luna',
+      dateOfBirth: expect.stringMatching(/^2024-05-17T/),
+      termsAcceptedAt: '2024-05-18T02:30:00.000Z',
+      email: 'altas@tolvek.example',
+    },
+  ]);
+
+  await swipe(text(page, PENDING), { y: 150 });
+  await expect.poll(() => accountOf(backend, 'elena').status).toBe('SUCCESSFUL');
+  await expect(text(page, 'Completa la información')).toHaveCount(0);
+  await swipe(text(page, PENDING), { y: 150 });
+  await reads(page, '$ 0.00');
+  await expect(tab(page, 'Comprar')).toBeVisible();
+
+  await tap(page, 'Telcel');
+  await page.getByRole('button', { name: 'Recargas (prepago)' }).tap();
+  await page.getByRole('button', { name: /^\$ 20 / }).tap();
+  await field(page, 'Número celular').fill('8155550101');
+  await field(page, 'Confirma el número celular').fill('8155550101');
+  await tap(page, 'Continuar');
+  await reads(page, 'Tu saldo es de $ 0.00');
+  await look(page, 'no-balance');
+  await tap(page, 'Cerrar');
+  await expect(button(page, 'Confirmar recarga por $ 20.00')).toBeDisabled();
+});
+
+test('an unreadable state, a failed activation and a rejected one', async ({ page, backend }) => {
+  backend.disturb('GET /service-payment-flow', { status: 500, always: true });
+  await goToServices(page, backend, ELENA);
+  await shows(page, '¡Ups! Algo salió mal');
+  await look(page, 'main-error');
+  backend.calm();
+  await tap(page, 'Continuar después');
+  await isAtHome(page);
+
+  await tab(page, 'Servicios y Recargas').tap();
+  await tap(page, 'Activa el servicio');
+  for (const name of ['Nombre(s)', 'Apellido paterno', 'Apellido materno']) await field(page, name).fill('Luna');
+  await page.getByRole('combobox', { name: /Fecha de nacimiento/ }).tap();
+  await tap(page, 'Aceptar');
+  backend.disturb('POST /user/onboarding', { status: 500 });
+  await tap(page, 'Continuar');
+  await isAtRoute(page, 'SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_ERROR');
+
+  // The returning connection finds another state each time.
+  accountOf(backend, 'elena').status = 'PENDING';
+  activations(backend.world).outcome = 'REJECTED';
+  await offlineAndBack(page);
+  await shows(page, PENDING);
+  await offlineAndBack(page);
+  await tap(page, 'Regresar');
+  await isAtHome(page);
+});
+
+test('the screens that no screen opens', async ({ page, backend }) => {
+  await goToServices(page, backend);
+  await reads(page, 'Saldo disponible');
+  const open = (...path: string[]) => openScreen(page, ['SERVICE_AND_CHARGES', ...path]);
+
+  await open('SERVICE_AND_CHARGES_SCAN_BARCODE');
+  await field(page, 'Código frente a la cámara').fill('1');
+  await tap(page, 'Leer código');
+  await isAtRoute(page, 'SERVICE_AND_CHARGES_MAIN_HOME');
+  await expect(tab(page, 'Comprar')).toBeVisible();
+
+  await open('SERVICE_AND_CHARGES_BANK_BRANCH');
+  await reads(page, 'ServiceAndChargesBankBranchScreen');
+  await open('TOP_UP', 'FREQUENT_CONTACTS');
+  await page.getByRole('radio', { name: /Beto/ }).tap();
+  await look(page, 'contacts');
+  await page.getByPlaceholder('Buscar contacto').fill('zz');
+  await shows(page, 'Sin resultados');
+
+  await open('SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_SUCCESS');
+  await shows(page, /¡Listo, ofrece pagos/);
+  await look(page, 'activation-success');
+  await tap(page, 'Comenzar');
+  await isAtRoute(page, 'SERVICE_AND_CHARGES_MAIN_HOME');
+});

@@ -1,0 +1,264 @@
+import { expect } from '@playwright/test';
+import { field, hold, lose, shows, tap, test } from '../walk';
+import {
+  accountOf,
+  button,
+  chargeElectricity,
+  choose,
+  doubleTap,
+  goToServices,
+  look,
+  offlineAndBack,
+  openElectricityBill,
+  posted,
+  reads,
+  REFERENCE,
+  row,
+  tab,
+  text,
+  told,
+  TOMAS,
+} from './verbs';
+
+const PAID = 'Se completó exitosamente la transacción.';
+const PENDING = 'Estamos procesando la transacción';
+
+test('a typed bill is paid once, its proof is sent, and one total stands everywhere', async ({ page, backend }) => {
+  await goToServices(page, backend);
+  await reads(page, '$ 2,685.50');
+  await look(page, 'home');
+  await tab(page, 'Servicios').tap();
+  await button(page, 'Luz').tap({ trial: true });
+  await look(page, 'home-services');
+  await tap(page, 'Luz');
+  await shows(page, 'Seleccione la compañía');
+  await expect(tab(page, 'Comprar')).toBeHidden();
+  await look(page, 'billers');
+  await choose(page, /^Luz Regiomontana/);
+
+  await field(page, REFERENCE).fill('123');
+  await reads(page, 'La referencia debe contener mínimo 12 caracteres');
+  await field(page, REFERENCE).fill('12045521444A');
+  await reads(page, 'La referencia sólo puede contener números');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await field(page, REFERENCE).fill('120455210000');
+  await tap(page, 'Continuar');
+  await reads(page, 'La referencia no existe');
+  await look(page, 'reference');
+  await field(page, REFERENCE).fill('120455214444');
+  await tap(page, 'Continuar');
+  await row(page, 'Comisión', '$ 10.00');
+  await look(page, 'detail');
+  expect(posted(backend, '/verify-reference')).toHaveLength(2);
+
+  await doubleTap(page, 'Confirmar pago por $ 404.40');
+  await button(page, 'Continuar').tap({ trial: true });
+  await look(page, 'charge');
+  expect(posted(backend, '/transactions')).toEqual([]);
+  await doubleTap(page, 'Continuar');
+  await reads(page, PAID);
+  await offlineAndBack(page);
+  await row(page, 'Total pagado', '$ 404.40');
+  await look(page, 'ticket');
+  expect(posted(backend, '/transactions')).toEqual([
+    { reference: '120455214444', amount: 394.4, billerId: 61, variantId: 610, unit: 'Tolvek_local1' },
+  ]);
+
+  await tap(page, 'Compartir comprobante');
+  await field(page, 'Ingrese el correo electrónico').fill('cliente@');
+  await reads(page, 'Ingrese un correo válido');
+  await expect(button(page, 'Enviar')).toBeDisabled();
+  await look(page, 'share');
+  await field(page, 'Ingrese el correo electrónico').fill('');
+  await reads(page, 'Al menos uno de los campos es requerido');
+  await field(page, 'Ingrese el número telefónico').fill('5512345678');
+  await expect(text(page, 'Al menos uno de los campos es requerido')).toHaveCount(0);
+  await tap(page, 'Enviar');
+  await shows(page, '¡Enviado!');
+  await look(page, 'shared');
+  await tap(page, 'Finalizar');
+  await reads(page, 'Ganaste $ 4.00 por realizar este pago de servicio.');
+  await reads(page, '$ 2,281.10');
+  await look(page, 'gain');
+
+  await page.getByRole('dialog').getByRole('button', { name: 'Ver movimientos' }).tap();
+  await choose(page, /^Pago de Luz Regiomontana.*\$ 404\.40/);
+  await row(page, 'Saldo final', '$ 2,281.10');
+  await look(page, 'movements');
+  await tap(page, 'Ver comprobante');
+  await shows(page, '$ 404.40');
+  await row(page, 'Total pagado', '$ 404.40');
+  await look(page, 'receipt');
+
+  const events = await told(page);
+  expect(events).toContain('"af_pago_de_servicio_confirmado",{"af_amount":404.4,"af_billerName":"Luz Regiomontana"}');
+  expect(events).toContain('"Af_solicitar_comprobante_seccion",{"af_section":"UTILITY"}');
+  expect(events.match(/af_login_PS_RT/g)).toHaveLength(1);
+});
+
+test('on a small phone with little left, a scanned bill that cannot be checked', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await goToServices(page, backend, TOMAS);
+  await button(page, 'Telcel').tap({ trial: true });
+  await look(page, 'small-home');
+  await openElectricityBill(page);
+  await tap(page, 'Escanear código de barras');
+  await tap(page, 'Negar cámara');
+  await expect(page.getByRole('alertdialog', { name: 'Error' })).toBeVisible();
+  await tap(page, 'OK');
+  await page.getByRole('switch', { name: 'Linterna' }).tap();
+  await look(page, 'small-scanner');
+  await tap(page, 'Localizar referencia');
+  await button(page, 'Entendido').tap({ trial: true });
+  await look(page, 'small-locate');
+  await tap(page, 'Entendido');
+  await expect(button(page, 'Entendido')).toHaveCount(0);
+  await field(page, 'Código frente a la cámara').fill('120455210987654321098765433333');
+  await tap(page, 'Leer código');
+  await expect(field(page, REFERENCE)).toHaveValue('120455210987654321098765433333');
+
+  await tap(page, 'Continuar');
+  await reads(page, 'Tu saldo se está agotando');
+  await look(page, 'small-low-balance');
+  await tap(page, 'Cerrar');
+  await field(page, 'Monto a pagar').fill('170.01');
+  await expect(button(page, 'Confirmar pago por $ 180.01')).toBeDisabled();
+  await field(page, 'Monto a pagar').fill('170');
+  await look(page, 'small-detail');
+  await tap(page, 'Confirmar pago por $ 180.00');
+  await button(page, 'Continuar').tap({ trial: true });
+  await look(page, 'small-charge');
+  await tap(page, 'Continuar');
+  await reads(page, PAID);
+  // The emptied balance is read again, and must raise no notice over the ticket.
+  await offlineAndBack(page);
+  await look(page, 'small-ticket');
+  await tap(page, 'Omitir y salir');
+  await reads(page, '$ 0.00');
+});
+
+test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobody', async ({ page, backend }) => {
+  const logged: string[] = [];
+  page.on('console', (message) => logged.push(message.text()));
+  await goToServices(page, backend);
+  await tap(page, 'Telcel');
+  await shows(page, 'Elige una opción');
+  await look(page, 'top-up-kinds');
+  await choose(page, /^Recargas/);
+  await button(page, /^\$ 50 /).tap({ trial: true });
+  await look(page, 'top-up-offers');
+  await choose(page, /^\$ 50 /);
+  const enter = async (first: string, second = first) => {
+    await field(page, 'Número celular').fill(first);
+    await field(page, 'Confirma el número celular').fill(second);
+  };
+  await enter('8155550101', '8155550102');
+  await reads(page, 'Los números ingresados no coinciden');
+  await look(page, 'top-up-number');
+  expect(posted(backend, '/verify-reference')).toEqual([]);
+  await enter('8155550000');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await enter('8155550101');
+  await tap(page, 'Continuar');
+  await row(page, 'Tu ganancia', '$ 2.50');
+  await shows(page, 'Recarga de tiempo aire');
+  await look(page, 'top-up-detail');
+  await tap(page, 'Confirmar recarga por $ 50.00');
+  await tap(page, 'Continuar');
+  await reads(page, PAID);
+  await tap(page, 'Omitir y salir');
+  await reads(page, '$ 2,635.50');
+
+  await tap(page, 'Movistar');
+  await choose(page, /^Plan/);
+  await choose(page, /Plan Movistar/);
+  await field(page, REFERENCE).fill('8155000500');
+  await tap(page, 'Continuar');
+  await tap(page, 'Confirmar pago por $ 208.00');
+  await tap(page, 'Continuar');
+  await tap(page, 'Omitir y salir');
+  await reads(page, '$ 2,427.50');
+
+  await tab(page, 'Servicios').tap();
+  await tap(page, 'Cine');
+  await choose(page, /^Cine Estrella/);
+  await choose(page, /Cine Estrella \$200/);
+  await row(page, 'Concepto', 'Cine Estrella $200');
+  await tap(page, 'Confirmar pago por $ 200.00');
+  await tap(page, 'Continuar');
+  await row(page, 'Código PIN', /^\w{12}$/);
+  await look(page, 'gift-card');
+  const pin = await text(page, /^[\dA-F]{12}$/).innerText();
+  const events = await told(page);
+  expect(events + logged.join()).not.toContain(pin);
+  expect(events).toContain('"af_recarga_confirmada",{"af_amount":50,"af_billerName":"Telcel","af_category":"prepaid"}');
+});
+
+test('a check that fails, and payments that fail, are refused or come twice', async ({ page, backend }) => {
+  await goToServices(page, backend);
+  await openElectricityBill(page);
+  await field(page, REFERENCE).fill('120455219876');
+  await lose(page, '/verify-reference');
+  await tap(page, 'Continuar');
+  await tap(page, 'Reintentar');
+
+  await chargeElectricity(page, '120455211111');
+  await tap(page, 'Continuar');
+  await reads(page, 'El proveedor rechazó el pago');
+  await row(page, 'Total pagado', '$ 0.00');
+  await look(page, 'ticket-failed');
+  await tap(page, 'Omitir y salir');
+
+  await chargeElectricity(page, '120455219876');
+  backend.disturb('POST /transactions', { status: 400, body: { code: 'LEDGER_HAS_INSUFFICIENT_BALANCE' } });
+  await tap(page, 'Continuar');
+  await shows(page, '¡Ups! Algo salió mal');
+  await tap(page, 'Regresar');
+  expect(await told(page)).not.toContain('af_pago_de_servicio_confirmado');
+
+  for (const ending of [PAID, 'No procesada. Transacción duplicada.']) {
+    await chargeElectricity(page, '120455219876');
+    await tap(page, 'Continuar');
+    await reads(page, ending);
+    await tap(page, 'Omitir y salir');
+  }
+});
+
+test('a payment that may have been made is pending, never failed', async ({ page, backend }) => {
+  await page.clock.install();
+  const waitOut = async () => {
+    await shows(page, PENDING);
+    await expect(button(page, /^Entendido 00:\d\d$/)).toBeDisabled();
+    await expect(async () => {
+      await page.clock.fastForward(1000);
+      await expect(button(page, 'Entendido')).toBeEnabled({ timeout: 100 });
+    }).toPass({ intervals: [0] });
+    await tap(page, 'Entendido');
+  };
+  await goToServices(page, backend);
+  await chargeElectricity(page, '120455212222');
+  await tap(page, 'Continuar');
+  await shows(page, PENDING);
+  await look(page, 'pending');
+  await waitOut();
+
+  await chargeElectricity(page, '120455219876');
+  await lose(page, '/transactions', { isDone: true });
+  await tap(page, 'Continuar');
+  await waitOut();
+  expect(await told(page)).toContain('ps_rta_failureTXN');
+
+  // Silent for a minute, while the account's state changes too: the late answer still brings the ticket.
+  await chargeElectricity(page, '120455215678');
+  const release = await hold(page, '/transactions');
+  await tap(page, 'Continuar');
+  accountOf(backend).status = 'STARTED';
+  await offlineAndBack(page);
+  await page.clock.fastForward(61_000);
+  await shows(page, PENDING);
+  await release();
+  await reads(page, PAID);
+  expect(posted(backend, '/transactions')).toHaveLength(3);
+  await tap(page, 'Omitir y salir');
+  await shows(page, 'Estamos terminando de configurar tu cuenta');
+});
