@@ -74,7 +74,13 @@ const billPicture = asAddress(
 
 const bill = (billerId: number, subcategory: string, name: string, condition?: Offer['condition']) =>
   offer({
-    biller: { billerId, name, subcategory, logo: samplePicture(name.split(' (')[0]!), referenceImage: subcategory === 'ELECTRICITY' ? billPicture : null },
+    biller: {
+      billerId,
+      name,
+      subcategory,
+      logo: samplePicture(name.split(' (')[0]!),
+      referenceImage: subcategory === 'ELECTRICITY' ? billPicture : null,
+    },
     condition,
     variant: { variantId: billerId * 10, name: `Recibo ${name.split(' (')[0]}`, amount: 100 },
   });

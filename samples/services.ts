@@ -100,7 +100,11 @@ const bank = (
 
 export const sampleBanks = (): ServicePaymentBank[] => [
   bank(2, 'Banorte-7 Eleven', 'tienda', 4, { accountNumber: '0123456789', branch: '1322' }),
-  bank(3, 'Santander-Ventanilla', 'Folio', 7, { accountNumber: '01234567890', branch: '406', clabe: '014580012345678906' }),
+  bank(3, 'Santander-Ventanilla', 'Folio', 7, {
+    accountNumber: '01234567890',
+    branch: '406',
+    clabe: '014580012345678906',
+  }),
 ];
 
 /** A payment made so many days ago. */

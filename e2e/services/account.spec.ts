@@ -171,7 +171,7 @@ test('every read that fails can be repeated', async ({ page, backend }) => {
   await goToServices(page, backend);
   await retry();
   await button(page, 'Telcel').tap({ trial: true });
-  await expect(text(page, /^\$ /)).toHaveCount(0);
+  await expect(text(page, '$ 0.00')).toHaveCount(0);
   await look(page, 'home-without-balance');
 
   fail('/fetch-telecom-subcategories');

@@ -58,7 +58,7 @@ export async function doubleTap(page: Page, name: string | RegExp) {
 }
 
 export async function offlineAndBack(page: Page) {
-  const cover = page.getByRole('alert').filter({ hasText: /conexión/i });
+  const cover = page.getByRole('alert').filter({ hasText: /conexión|internet/i });
   await page.context().setOffline(true);
   await expect(cover).toBeVisible();
   const read = page.waitForResponse(

@@ -24,7 +24,11 @@ import type {
   ReferenceVerification,
   ServicePaymentTransaction,
 } from '../../src/domain/services/payments';
-import { ReferenceErrorCode, ReferenceErrorMessages, type OnboardingStatus } from '../../src/domain/services/vocabulary';
+import {
+  ReferenceErrorCode,
+  ReferenceErrorMessages,
+  type OnboardingStatus,
+} from '../../src/domain/services/vocabulary';
 import { perAccount } from '../perAccount';
 import { refusal } from '../refusal';
 import { signedIn } from '../signedIn';

@@ -35,7 +35,13 @@ export function SelectableListItemImage({
 }: SelectableListItemImageProps) {
   const picture = source || defaultImage;
   return (
-    <Pressable role={onPress && 'button'} aria-expanded={isExpanded} disabled={!onPress} onPress={onPress} style={[styles.row, style]}>
+    <Pressable
+      role={onPress && 'button'}
+      aria-expanded={isExpanded}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
       <View style={styles.leading}>
         {picture ? <Picture source={picture} contentFit="contain" style={styles.picture} /> : <Avatar name={title} />}
       </View>
