@@ -43,7 +43,7 @@ const told = (page: Page, name: string) =>
 async function visit(page: Page, control: string, route: string) {
   await tap(page, control);
   await isAtRoute(page, route);
-  await tap(page, 'Regresar');
+  await button(page, 'Regresar').first().tap();
 }
 
 /** The first offer on the home of a shop at that warehouse. */
@@ -66,7 +66,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
 
   await tap(page, 'Bebidas');
   await shows(page, /^Bebidas$/);
-  await tap(page, 'Regresar');
+  await button(page, 'Regresar').first().tap();
   expect(await told(page, 'category_view')).toEqual([{ name_category: 'DRINKS' }]);
 
   await shows(page, 'Más de 35 marcas');
@@ -76,7 +76,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
   const { product } = firstOffer(backend, 0);
   await button(page, new RegExp(product.name)).first().tap();
   await isAtRoute(page, 'PRODUCT_DETAIL');
-  await tap(page, 'Regresar');
+  await button(page, 'Regresar').first().tap();
   await isAtHome(page);
   await picture(page, 'home-offers');
 
@@ -85,7 +85,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
       .nth(index)
       .tap();
     await isAtRoute(page, route);
-    await tap(page, 'Regresar');
+    await button(page, 'Regresar').first().tap();
     await isAtHome(page);
   }
   expect(await told(page, 'on_click_product_with_offer')).toEqual([
