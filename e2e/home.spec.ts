@@ -8,7 +8,6 @@ import {
   goHome,
   isAtHome,
   isAtRoute,
-  open,
   openScreen,
   picture,
   readsOfLostConnection,
@@ -43,7 +42,7 @@ const told = (page: Page, name: string) =>
 async function visit(page: Page, control: string, route: string) {
   await tap(page, control);
   await isAtRoute(page, route);
-  await button(page, 'Regresar').first().tap();
+  await tap(page, 'Regresar');
 }
 
 /** The first offer on the home of a shop at that warehouse. */
@@ -66,7 +65,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
 
   await tap(page, 'Bebidas');
   await shows(page, /^Bebidas$/);
-  await button(page, 'Regresar').first().tap();
+  await tap(page, 'Regresar');
   expect(await told(page, 'category_view')).toEqual([{ name_category: 'DRINKS' }]);
 
   await shows(page, 'Más de 35 marcas');
@@ -76,7 +75,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
   const { product } = firstOffer(backend, 0);
   await button(page, new RegExp(product.name)).first().tap();
   await isAtRoute(page, 'PRODUCT_DETAIL');
-  await button(page, 'Regresar').first().tap();
+  await tap(page, 'Regresar');
   await isAtHome(page);
   await picture(page, 'home-offers');
 
@@ -85,7 +84,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
       .nth(index)
       .tap();
     await isAtRoute(page, route);
-    await button(page, 'Regresar').first().tap();
+    await tap(page, 'Regresar');
     await isAtHome(page);
   }
   expect(await told(page, 'on_click_product_with_offer')).toEqual([
@@ -235,12 +234,12 @@ test('a shop that is not approved has no basket and no orders, but can search an
 
 test('after a sign-out the next shop sees its own prices and nothing of the first', async ({ page, backend }) => {
   const first = firstOffer(backend, 0).product;
-  await signIn(page, backend);
-  await open(page, backend);
-  await isAtHome(page);
+  await page.clock.install();
+  await goHome(page, backend);
   await expect(button(page, new RegExp(first.name)).first()).toBeVisible();
   await tap(page, 'Buscar en Tolvek');
   await type(page, 'Buscar en Tolvek', 'arroz');
+  await expect(page.getByText(/^Arroz Doña/).first()).toBeVisible();
   await openScreen(page, RESTOCK, { tab: 'MENU' });
 
   await shows(page, 'Abarrotes Rosita');
@@ -254,6 +253,8 @@ test('after a sign-out the next shop sees its own prices and nothing of the firs
   await isAtRoute(page, 'WALKTHROUGH');
   await expect.poll(() => page.evaluate(() => sessionStorage.getItem('ACCESS_TOKEN'))).toBeNull();
 
+  // The emptied search closes the keyboard a second later, and no person is at the next field by then.
+  await page.clock.runFor(1000);
   await tap(page, 'Omitir');
   await type(page, 'Teléfono', IN_PUEBLA);
   await page.getByRole('button', { name: /SMS/ }).tap();
@@ -270,6 +271,7 @@ test('after a sign-out the next shop sees its own prices and nothing of the firs
   expect(await told(page, 'opl_zone')).toEqual(['14', '28']);
   await tap(page, 'Buscar en Tolvek');
   await expect(field(page, 'Buscar en Tolvek')).toHaveValue('');
+  await expect(page.getByText('Realiza tu búsqueda')).toBeVisible();
   await tap(page, 'Cancelar');
   await tab(page, 'Menú').tap();
   await shows(page, 'Tiendita Lupita');

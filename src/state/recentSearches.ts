@@ -27,3 +27,5 @@ export async function forgetSearch(position: number) {
   plainStore.setItem(KEY, JSON.stringify(terms)).catch(() => undefined);
   return terms;
 }
+
+export const forgetSearches = () => plainStore.setItem(KEY, '[]').catch(() => undefined);

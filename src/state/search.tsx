@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { useAnalytics, useClock, useKeyboard } from '@/ports/accessors';
 import { useSessionEnd } from './holders/createHolder';
-import { getDataAsyncStorage, rememberSearch } from './recentSearches';
+import { forgetSearches, getDataAsyncStorage, rememberSearch } from './recentSearches';
 
 const PAUSE_IN_TYPING = 1000;
 
@@ -38,6 +38,7 @@ export function SearchProvider({ children }: { children: ReactNode }) {
     useCallback(() => {
       setSearchText('');
       setQueryToFetch('');
+      void forgetSearches();
     }, []),
   );
 
