@@ -1,6 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
+import { NetworkError } from '@/domain/errors';
+import { isWebPage } from '@/domain/isWebPage';
 import type { DownloadFile, FileDownload } from './downloadedFile';
 
 /** Gives the path of the file, once it is where the shop keeper finds it. */
@@ -17,6 +19,7 @@ async function fetchFile({ url, authorization, name }: FileDownload) {
   const file = new File(Paths.cache, name);
   try {
     await File.downloadFileAsync(url, file, { headers: { Authorization: authorization }, idempotent: true });
+    if (isWebPage(String.fromCharCode(...(await file.bytes()).subarray(0, 256)))) throw new NetworkError();
     return file;
   } catch (failure) {
     // Android leaves what had arrived before the connection broke.

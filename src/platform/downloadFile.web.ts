@@ -1,10 +1,14 @@
+import { NetworkError } from '@/domain/errors';
+import { isWebPage } from '@/domain/isWebPage';
 import type { DownloadFile } from './downloadedFile';
 
 /** Saves as the browser does, which tells nobody where. */
 export const downloadFile: DownloadFile = async ({ url, authorization, name }) => {
   const answer = await fetch(url, { headers: { Authorization: authorization } });
   if (!answer.ok) throw new Error(`Request failed with status code ${answer.status}`);
-  const address = URL.createObjectURL(await answer.blob());
+  const file = await answer.blob();
+  if (isWebPage(await file.slice(0, 256).text())) throw new NetworkError();
+  const address = URL.createObjectURL(file);
   const link = Object.assign(document.createElement('a'), { href: address, download: name });
   link.click();
   URL.revokeObjectURL(address);

@@ -34,6 +34,11 @@ it('gives up on an answer that takes longer than the request allows', async () =
   await expect(read.finally(backend.stop)).rejects.toThrow(NetworkError);
 });
 
+it('takes plain text as a success', async () => {
+  answering(success('OK <html>'));
+  await expect(new Http('http://host').post(path`/companies`)).resolves.toBe('OK <html>');
+});
+
 describe('a failed request', () => {
   const session = signedInAs('rosa', { getAuthorizationHeader: async () => 'Bearer secret-token' });
   const failing = (reply: ReturnType<typeof success>, options = {}, request = {}) => {
@@ -45,6 +50,8 @@ describe('a failed request', () => {
 
   it.each([
     { what: 'a lost connection', reply: lost, failure: new NetworkError() },
+    { what: "a gateway's page", reply: success('\n<!DOCTYPE html><p>Hola'), failure: new NetworkError() },
+    { what: 'a bare page', reply: success('<html lang="es">', 201), failure: new NetworkError() },
     { what: 'a known code', reply: refusal('PRODUCT_NOT_FOUND'), failure: new ProductNotFoundError() },
     { what: 'another code', reply: refusal('OTHER', { message: 'no' }), failure: new UnknownError('no') },
     { what: 'an answer that is no record', reply: { status: 502, body: '<html>' }, failure: new UnknownError() },

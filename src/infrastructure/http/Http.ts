@@ -1,6 +1,7 @@
 import { create, type AxiosRequestConfig } from 'axios';
 import { LONGEST_READ } from '@/config/constants';
 import { UnauthorizedError } from '@/domain/errors';
+import { isWebPage } from '@/domain/isWebPage';
 import type { Auth } from '@/ports/Auth';
 import { domainFailure, isResponseError, rawFailure, type Answer, type Failure } from './failures';
 import { join, type Path, type Query } from './path';
@@ -82,11 +83,11 @@ export class Http {
     throw (options.failure ?? (raw ? rawFailure : domainFailure))(refusal);
   }
 
-  /** Nothing when no answer came; the library's own failure would carry the request and its token. */
+  /** Nothing when no answer of the service came; the library's own failure would carry the request and its token. */
   private async exchange(request: AxiosRequestConfig): Promise<Answer | undefined> {
     try {
       const { status, data } = await this.client.request<unknown>(request);
-      return { status, body: data };
+      return status < 300 && isWebPage(data) ? undefined : { status, body: data };
     } catch {
       return undefined;
     }

@@ -1,6 +1,8 @@
 import { AwsV4Signer } from 'aws4fetch';
 import { format } from 'date-fns/format';
 import { settings } from '@/config/settings';
+import { NetworkError } from '@/domain/errors';
+import { isWebPage } from '@/domain/isWebPage';
 import type { UserAWSCredentials } from '@/domain/configuration/marketplace';
 import { deleteFile, isFile, listFolder, logFilePrefix, readFile } from '@/platform/files';
 import '@/platform/webCrypto';
@@ -59,9 +61,11 @@ export class UploadFileToS3 implements UploadFileToS3Port {
       service: 's3',
       region: REGION,
     }).sign();
-    const { ok, status } = await fetch(url, { method: 'PUT', headers, body });
+    const answer = await fetch(url, { method: 'PUT', headers, body });
+    const { ok, status } = answer;
     // The body of a refusal repeats what was signed, the session token included.
     if (!ok) throw new Error(`The storage answered with status ${status}`);
+    if (isWebPage(await answer.text())) throw new NetworkError();
     return status;
   }
 }
