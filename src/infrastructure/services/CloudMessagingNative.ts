@@ -18,5 +18,6 @@ export class CloudMessagingNative implements CloudMessaging {
 
   registerNotificationReceivedForegroundHandler = (handler: Handler) => void kit.onForeground(handler);
   registerNotificationOpenedHandler = (handler: Handler) => void kit.onOpened(handler);
-  registerInitialNotificationHandler = (handler: Handler) => void kit.initial().then(handler);
+  registerInitialNotificationHandler = (handler: Handler) =>
+    void kit.initial().then(handler, (failure: unknown) => console.error('getInitialNotification', failure));
 }

@@ -1,11 +1,15 @@
 import kit from 'react-native-appsflyer';
+import { releaseChannel, releaseChannelIsProduction } from '@/config/releaseChannel';
 import type { StartOptions } from './startOptions';
+import { unfailing } from './unfailing';
 
-export async function logEvent(name: string, params: object) {
-  await kit.logEvent(name, params);
-}
+/** Only the builds of the stores start the kit. */
+export const logEvent = (name: string, params: object) =>
+  unfailing('AppsFlyer', async () => {
+    if (releaseChannelIsProduction(releaseChannel())) await kit.logEvent(name, params);
+  });
 
-export const setAdditionalData = (data: object) => kit.setAdditionalData(data);
+export const setAdditionalData = (data: object) => void unfailing('AppsFlyer', () => kit.setAdditionalData(data));
 
 export const start = (options: StartOptions): Promise<unknown> => kit.initSdk(options);
 

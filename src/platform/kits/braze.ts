@@ -1,6 +1,7 @@
 import Braze from '@braze/react-native-sdk';
 import { Platform } from 'react-native';
 import { settings } from '@/config/settings';
+import { unfailing } from './unfailing';
 
 type Answer = (error: unknown, result?: unknown) => void;
 
@@ -21,11 +22,18 @@ export function getInstallTrackingId(answer: Answer) {
   else answer('The build has no keys');
 }
 
+const tell = (call: (braze: typeof Braze) => unknown) =>
+  void unfailing('Braze', () => {
+    const started = kit();
+    return started && call(started);
+  });
+
 export const logPurchase = (id: string, price: string, currency: string, quantity: number, properties?: object) =>
-  kit()?.logPurchase(id, price, currency, quantity, properties);
-export const changeUser = (id: string) => kit()?.changeUser(id);
-export const logCustomEvent = (name: string, properties?: object) => kit()?.logCustomEvent(name, properties);
-export const setPhoneNumber = (phone: string) => kit()?.setPhoneNumber(phone);
-export const setHomeCity = (city: string) => kit()?.setHomeCity(city);
+  tell((braze) => braze.logPurchase(id, price, currency, quantity, properties));
+export const changeUser = (id: string) => tell((braze) => braze.changeUser(id));
+export const logCustomEvent = (name: string, properties?: object) =>
+  tell((braze) => braze.logCustomEvent(name, properties));
+export const setPhoneNumber = (phone: string) => tell((braze) => braze.setPhoneNumber(phone));
+export const setHomeCity = (city: string) => tell((braze) => braze.setHomeCity(city));
 export const setCustomUserAttribute = (name: string, value: unknown) =>
-  kit()?.setCustomUserAttribute(name, value as string);
+  tell((braze) => braze.setCustomUserAttribute(name, value as string));
