@@ -104,8 +104,11 @@ const config: ExpoConfig = {
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
     ['react-native-ble-manager', { bluetoothAlwaysPermission: bluetooth }],
     ['expo-contacts', { contactsPermission: contacts }],
-    // Firebase can be linked statically only when it comes from CocoaPods.
-    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: firebasePods } }],
+    // Firebase can be linked statically only when it comes from CocoaPods. Without scenes, what Xcode 27 builds dies at launch.
+    [
+      'expo-build-properties',
+      { ios: { useFrameworks: 'static', forceStaticLinking: firebasePods, enableSceneSupport: true } },
+    ],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
     'react-native-appsflyer',

@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+const executablePath = process.env.CHROMIUM || (process.platform === 'linux' && '/usr/bin/chromium');
+const browser = executablePath ? { executablePath } : { channel: 'chrome' };
+
 /** Each walk-through has a back end and data of its own, so all can go at once. */
 export default defineConfig({
   testDir: 'e2e',
@@ -18,7 +21,7 @@ export default defineConfig({
     timezoneId: 'America/Mexico_City',
     trace: 'retain-on-failure',
     launchOptions: {
-      executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+      ...browser,
       args: [
         '--disable-background-networking',
         '--disable-component-update',

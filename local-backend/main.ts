@@ -1,10 +1,11 @@
 import { startBackend } from './startBackend';
 
 const port = Number(process.env.PORT ?? 8080);
+const host = process.env.HOST || undefined;
 const channel = process.env.TOLVEK_RELEASE_CHANNEL;
 const application = process.env.DEVELOPMENT_SERVER;
 
-startBackend({ port, channel, application }).then(
+startBackend({ port, host, channel, application }).then(
   ({ origin, world, settings }) => {
     // Whoever started a development server hands them on to it.
     if (application) console.log(`settings ${JSON.stringify(settings)}`);

@@ -74,6 +74,8 @@ const settingsFor = (origin: string, channel: string): Record<string, string> =>
 
 interface Options {
   port?: number;
+  /** This machine's address in its network, for a phone there. Tokens are not signed: all who reach it may come in. */
+  host?: string;
   world?: World;
   channel?: string;
   /** Where the application comes from, when not from the last build. */
@@ -83,6 +85,7 @@ interface Options {
 /** Starts every back-end service, and the application's page when it has been built, on one address. */
 export async function startBackend({
   port = 0,
+  host,
   world = new World(),
   channel = 'DEVELOPMENT',
   application,
@@ -128,9 +131,9 @@ export async function startBackend({
     webPage(() => settingsFor(origin, channel)),
   );
 
-  const server = serve({ fetch: app.fetch, port }) as Server;
+  const server = serve({ fetch: app.fetch, port, hostname: host ?? '127.0.0.1' }) as Server;
   await new Promise<void>((resolve, reject) => server.once('listening', resolve).once('error', reject));
-  origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  origin = `http://${host ?? 'localhost'}:${(server.address() as AddressInfo).port}`;
 
   return {
     origin,

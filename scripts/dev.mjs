@@ -1,6 +1,7 @@
 // npm run dev, android, ios: the application comes from Expo's server, which reloads it at once; its data come from the
 // local back end.
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { ensureInstalled } from './ready.mjs';
 
@@ -19,11 +20,20 @@ createInterface(backend.stdout).on('line', (line) => {
   else console.log(line);
 });
 
+/** On Android "localhost" is the phone itself. Expo may yet have to start an emulator, so adb waits for one. */
+function letAndroidReachBackend() {
+  const { ANDROID_HOME } = process.env;
+  const program = ANDROID_HOME ? join(ANDROID_HOME, 'platform-tools', 'adb') : 'adb';
+  const reverse = ['reverse', `tcp:${port}`, `tcp:${port}`];
+  const adb = spawn(program, ['wait-for-device', ...reverse], { stdio: 'ignore' })
+    // A program that is not there closes too.
+    .on('error', () => undefined)
+    .on('close', (code) => code && console.log(`Let the phone reach the back end: adb ${reverse.join(' ')}`));
+  process.on('exit', () => adb.kill());
+}
+
 function startExpo(settings) {
-  // On Android "localhost" is the phone itself.
-  if (phone === 'android' && spawnSync('adb', ['reverse', `tcp:${port}`, `tcp:${port}`]).status !== 0) {
-    console.log(`Once the phone is there, let it reach the back end: adb reverse tcp:${port} tcp:${port}`);
-  }
+  if (phone === 'android' && !process.env.HOST) letAndroidReachBackend();
   const local = Object.fromEntries(Object.entries(settings).map(([name, value]) => [`TOLVEK_${name}`, value]));
   // A phone needs a build of its own, for the kits. The bundler's cache would keep the settings of the last start.
   const command = phone ? [`run:${phone}`] : ['start', '--clear'];

@@ -2,7 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -18,8 +18,12 @@ if (major < 20 || (major === 20 && minor < 19)) {
   stop(`Node ${process.versions.node} is too old: install version 20.19 or later.`);
 }
 
+/** The program and arguments that run npm. On Windows `npm` is a batch file, which Node does not start. */
+export const npm = (...args) =>
+  process.env.npm_execpath ? [process.execPath, [process.env.npm_execpath, ...args]] : ['npm', args];
+
 /** Runs a command and shows what it prints only when it fails. */
-function quietly(command, ...args) {
+function quietly(command, args) {
   const { status, error, stdout, stderr } = spawnSync(command, args, {
     encoding: 'utf8',
     maxBuffer: 1 << 28,
@@ -43,7 +47,7 @@ const hash = (text) => createHash('sha256').update(text).digest('hex');
 export function ensureInstalled() {
   once('node_modules/.installed', hash(readFileSync('package-lock.json')), () => {
     console.log('Installing…');
-    if (!quietly('npm', 'ci', '--no-audit', '--no-fund')) stop('The installation failed: see above.');
+    if (!quietly(...npm('ci', '--no-audit', '--no-fund'))) stop('The installation failed: see above.');
   });
 }
 
@@ -70,21 +74,40 @@ export function ensureBuilt() {
   ];
   once('dist/web/.built', hash(sources.map(stamp).join('')), () => {
     console.log('Building…');
-    if (!quietly('npx', 'expo', 'export', '--platform', 'web', '--output-dir', 'dist/web')) {
+    if (
+      !quietly(process.execPath, [
+        'node_modules/expo/bin/cli',
+        'export',
+        '--platform',
+        'web',
+        '--output-dir',
+        'dist/web',
+      ])
+    ) {
       stop('The build failed: see above.');
     }
   });
 }
 
+const onPath = (name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name));
+
+function installedChromium() {
+  const { PROGRAMFILES, 'PROGRAMFILES(X86)': olderPrograms, LOCALAPPDATA } = process.env;
+  return [
+    ...['chromium', 'chromium-browser', 'google-chrome'].flatMap(onPath),
+    ...['Google Chrome', 'Chromium'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`),
+    ...[PROGRAMFILES, olderPrograms, LOCALAPPDATA]
+      .filter(Boolean)
+      .map((folder) => join(folder, 'Google', 'Chrome', 'Application', 'chrome.exe')),
+  ].find(existsSync);
+}
+
 /** The browser for the walk-throughs: the machine's own, or Debian's. */
 export function findChromium() {
-  const find = () =>
-    ['chromium', 'chromium-browser', 'google-chrome']
-      .map((name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim())
-      .find(Boolean);
-  const found = process.env.CHROMIUM || find();
-  if (found) return found;
-  console.log('Installing Chromium…');
-  const installed = quietly('apt-get', 'update') && quietly('apt-get', 'install', '-y', 'chromium') && find();
-  return installed || stop('The walk-throughs need Chromium: install it, or name its program in CHROMIUM.');
+  if (!process.env.CHROMIUM && !installedChromium() && onPath('apt-get').some(existsSync)) {
+    console.log('Installing Chromium…');
+    if (quietly('apt-get', ['update'])) quietly('apt-get', ['install', '-y', 'chromium']);
+  }
+  const found = process.env.CHROMIUM || installedChromium();
+  return found ?? stop('The walk-throughs need Chrome or Chromium: install it, or name its program in CHROMIUM.');
 }

@@ -2,7 +2,7 @@
 // npm run check: only the pieces that need no build.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { ensureInstalled, findChromium } from './ready.mjs';
+import { ensureInstalled, findChromium, npm } from './ready.mjs';
 
 ensureInstalled();
 rmSync('build/results', { recursive: true, force: true });
@@ -16,7 +16,7 @@ function step(name, { args = [], env = {}, counts } = {}) {
   const began = Date.now();
   return new Promise((resolve) => {
     let output = '';
-    const child = spawn('npm', ['run', '--silent', name, '--', ...args], {
+    const child = spawn(...npm('run', '--silent', name, '--', ...args), {
       env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0', ...env },
     });
     const keep = (text) => (output += text);
