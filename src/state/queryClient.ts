@@ -3,6 +3,8 @@ import { isNetworkError } from '@/domain/errors';
 
 /** Equal answers keep their identity, so that what shows them is not drawn again. Dates count by their moment. */
 function keepEqual(before: unknown, after: unknown): unknown {
+  // A list that grows by a page keeps its former pages: they are not walked again.
+  if (before === after || before === undefined) return after;
   if (before instanceof Date && after instanceof Date) return before.getTime() === after.getTime() ? before : after;
   if (Array.isArray(before) && Array.isArray(after)) {
     return replaceEqualDeep(
