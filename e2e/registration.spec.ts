@@ -334,3 +334,51 @@ test('a connection that drops at every step costs nothing that was typed and cre
   await shows(page, '¡Ya eres parte de Tolvek®!');
   expect(sent(backend, '/v1/companies')).toHaveLength(1);
 });
+
+test("only the service's own no marks a field, and the home lives on answers of the new shop", async ({
+  page,
+  backend,
+}) => {
+  const readsOfFailure = async () => {
+    await expect(page.getByRole('alertdialog')).toContainText('Error desconocido');
+    await tap(page, 'OK');
+    await expect(page.locator('[aria-invalid=true]')).toHaveCount(0);
+  };
+  // The services know nothing of an account without a shop.
+  backend.disturb('GET /menu-options', { status: 404, always: true });
+  await askForClientNumber(page, backend);
+  await answerAsClient(page, 'MTY2001');
+  for (const status of [503, 401]) {
+    backend.disturb('GET /external/', { status });
+    await tap(page, 'Continuar');
+    await readsOfFailure();
+  }
+  await tap(page, 'Continuar');
+
+  backend.disturb('GET /zip-codes/', { status: 500 });
+  await tap(page, 'Usa tu ubicación actual');
+  await readsOfFailure();
+  backend.disturb('GET /zip-codes/', { status: 200, body: {} });
+  await tap(page, 'Siguiente');
+  await readsOfFailure();
+  await tap(page, 'Siguiente');
+  await nameTheShop(page);
+
+  await page.route('**/v1/companies', (route) => route.fulfill({ body: '<!doctype html><h1>Wifi</h1>' }), { times: 1 });
+  await tap(page, 'Continuar');
+  await readsOfLostConnection(page);
+  const answer = await hold(page, '/v1/companies');
+  await tap(page, 'Reintentar');
+  await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
+  await picture(page, 'registration-saving');
+  backend.calm();
+  backend.requests.length = 0;
+  await answer();
+  await shows(page, '¡Ya eres parte de Tolvek®!');
+  for (const read of ['/shopkeepers/me', '/v2/menu-options', '/credit/menu-options', '/categories']) {
+    await expect.poll(() => sent(backend, read), read).not.toEqual([]);
+  }
+  await tap(page, 'Ok, comencemos');
+  await isAtHome(page);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});

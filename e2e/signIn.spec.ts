@@ -21,6 +21,7 @@ import {
 } from './walk';
 
 const ROSA = '8112345678';
+const JULIAN = '8112345679';
 const CARMEN = '8112345680';
 const MATEO = '8112345681';
 const NOBODY = '8199990000';
@@ -195,6 +196,12 @@ for (const { role, heading } of [
   });
 }
 
+test('a shop that waits for approval signs in to its home, and registers no second one', async ({ page, backend }) => {
+  await askForCode(page, backend, JULIAN);
+  await typeCode(page);
+  await isAtHome(page);
+});
+
 test('a role that leads nowhere and an account that cannot be read are told of', async ({ page, backend }) => {
   await askForCode(page, backend, ROSA);
   const accessToken = token({ role: 'SHOPKEEPER' }, backend.world.now(), 1);
@@ -232,8 +239,13 @@ test('a disabled account may start again, or come back however often the connect
     await readsOfLostConnection(page);
   }
   await picture(page, 'sign-in-reactivate');
-  await tap(page, 'Continuar');
+  const answer = await hold(page, '/enable-account');
+  const goOn = page.getByRole('button', { name: 'Continuar' });
+  await goOn.dblclick();
+  await expect(goOn).toHaveAttribute('aria-busy', 'true');
+  await answer();
   await isAtHome(page);
+  expect(sent(backend, '/enable-account')).toHaveLength(2);
   expect(sent(backend, '/enable-account').at(-1)).toContain(`/shopkeepers/+52${MATEO}/`);
   expect(bodies(backend, '/auth/login').at(-1)).toEqual({ phoneNumber: '+52 81 1234 5681' });
 });

@@ -9,10 +9,10 @@ import {
 } from '@/domain/configuration/marketplace';
 import type { FileType } from '@/domain/financing/vocabulary';
 import { useCloudMessaging, useMarketplaceManagementRepository, useMetaRepository } from '@/ports/accessors';
-import { useReportFailure } from './errorBus';
 import { useCheckCreditStatus, useGetShopkeeperHasApprovedCredits } from './financing';
 import { named, run, withFields, type ReadOptions } from './operations';
 import { useOnceSignedIn, useRole } from './role';
+import { useReportFailureOfShop } from './session';
 
 export const DAY_IN_MILLISECONDS = 86_400_000;
 
@@ -109,8 +109,8 @@ export function useShopkeeperRoleDependantFeatures(screen: string) {
   const credits = useGetShopkeeperHasApprovedCredits();
   const menu = useFetchMenuOptions();
   const creditStatus = useCheckCreditStatus();
-  useReportFailure(credits.error, screen);
-  useReportFailure(role && menu.error, screen);
+  useReportFailureOfShop(credits.error, screen);
+  useReportFailureOfShop(role && menu.error, screen);
   return {
     shopkeeperHasApprovedCredits: credits.shopkeeperHasApprovedCredits,
     isLoadingShopkeeperHasApprovedCredits: credits.isLoading,

@@ -1,10 +1,12 @@
 import { useMutation, useQuery, type UseMutationOptions } from '@tanstack/react-query';
+import { NoCompanyRegisteredError } from '@/domain/errors';
 import type { AccessCodeCheck, AccessCodeRequest } from '@/domain/session/accessCode';
 import type { AddressDTO } from '@/domain/session/account';
 import type { FiscalDataWithEmail } from '@/domain/session/accessTokenClaims';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import type { Auth } from '@/ports/Auth';
 import { useAuth } from '@/ports/accessors';
+import { useReportFailure } from './errorBus';
 import { named, writesOf, type ReadOptions } from './operations';
 import { useOnceSignedIn } from './role';
 
@@ -16,6 +18,12 @@ export function useGetUserInformation(options?: ReadOptions<UserInformation>) {
     'userInformation',
     useQuery({ queryKey: USER_INFORMATION_KEY, queryFn: () => auth.me(), ...useOnceSignedIn(options) }),
   );
+}
+
+/** Reports the failure of a read that needs a shop, unless the account turns out to have none yet. */
+export function useReportFailureOfShop(failure: unknown, screen: string) {
+  const { isFetching, error } = useGetUserInformation({ enabled: false });
+  useReportFailure(!isFetching && !(error instanceof NoCompanyRegisteredError) && failure, screen);
 }
 
 export function useGetPresignedUrlImageProfile() {

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { brokenLink3DPng } from '@/assets/illustrations/illustrations';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
+import { Loader } from '../loading/Loader';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -15,12 +16,14 @@ interface StatusScreenProps {
   size: number;
   title: string;
   text: string;
+  /** An answer is waited for. */
+  isBusy?: boolean;
   /** What leads on. */
   children?: ReactNode;
 }
 
 /** How something stands: a picture and a few words. */
-export const StatusScreen = ({ picture, size, title, text, children }: StatusScreenProps) => (
+export const StatusScreen = ({ picture, size, title, text, isBusy, children }: StatusScreenProps) => (
   <SafeAreaScreen withTopOffset withoutBottomOffset={false} style={styles.screen}>
     <View style={styles.middle}>
       <Picture source={picture} style={{ width: size, height: size }} />
@@ -30,6 +33,7 @@ export const StatusScreen = ({ picture, size, title, text, children }: StatusScr
       <TypographyLegacy.Paragraph color={FontColor.SURFACE600} alignment={FontAlignment.CENTER}>
         {text}
       </TypographyLegacy.Paragraph>
+      {isBusy && <Loader style={styles.busy} />}
     </View>
     {children}
   </SafeAreaScreen>
@@ -57,5 +61,6 @@ export function RequestFailed({
 const styles = StyleSheet.create({
   screen: { padding: gridUnits(2) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  busy: { marginTop: gridUnits(3) },
   title: { marginTop: gridUnits(3), marginBottom: gridUnits(1) },
 });

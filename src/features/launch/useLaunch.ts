@@ -15,7 +15,7 @@ import { useNetworkContext } from '@/state/network';
 import { useGetAppRequiredVersions, useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
 import { useRole } from '@/state/role';
 import { useTransactionsRepositoryBalance } from '@/state/sales';
-import { useGetUserInformation, useRefreshToken } from '@/state/session';
+import { useGetUserInformation, useRefreshToken, useReportFailureOfShop } from '@/state/session';
 import { launchStep, stepOfRole } from './launchStep';
 
 const screen = RootFlowName.LAUNCH_SCREEN;
@@ -38,7 +38,7 @@ export function useLaunch(isWaitOver: boolean) {
   const versions = useGetAppRequiredVersions();
   const { menuOptions, isLoadingMenuOptions } = useShopkeeperRoleDependantFeatures(screen);
   useReportFailure(versions.error, screen);
-  useReportFailure(balance.error, screen);
+  useReportFailureOfShop(balance.error, screen);
 
   const { userInformation, error: failure } = user;
   const isShopValidated = UserInformation.isValidated(userInformation);

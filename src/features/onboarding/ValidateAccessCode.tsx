@@ -70,7 +70,7 @@ export function ValidateAccessCode() {
             validationType={validationType}
           />
           <OtherChannelButton validationType={validationType} onPress={(channel) => void resend(channel)} />
-          {isWaiting && <ActivityIndicator size="large" color={COLORS.PRIMARY[500]} />}
+          {isWaiting && <ActivityIndicator aria-label={t.common.loading} size="large" color={COLORS.PRIMARY[500]} />}
           {retry && <Button.Primary title={t.common.retry} onPress={retry} />}
         </View>
       </DismissKeyboard>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { NetworkError, UnknownError } from '@/domain/errors';
+import { NetworkError, NoCompanyRegisteredError, UnknownError } from '@/domain/errors';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { isShopkeeperDemo } from '@/domain/session/UserRole';
 import { EventType } from '@/domain/tracking/analytics';
@@ -47,8 +47,17 @@ export function useSignIn(phoneNumber: string) {
 
   const signIn: Step = async () => {
     const role = await login({ phoneNumber });
-    if (!isShopkeeperDemo(role)) return readUser;
-    return async () => rootFlow.resetToRegistration({ toAccountCreated: true, phoneNumber });
+    return isShopkeeperDemo(role) ? readDemoUser : readUser;
+  };
+
+  /** A shop that waits for approval exists already: registering again would make a second one. */
+  const readDemoUser: Step = async () => {
+    try {
+      return await readUser();
+    } catch (error) {
+      if (!(error instanceof NoCompanyRegisteredError)) throw error;
+      return async () => rootFlow.resetToRegistration({ toAccountCreated: true, phoneNumber });
+    }
   };
 
   const readUser: Step = async () => {

@@ -9,7 +9,6 @@ import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus'
 import { TextField } from '@/components/textFields/TextField';
 import { COLORS } from '@/components/tokens/colors';
 import { FontSize, TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { NetworkError } from '@/domain/errors';
 import { EventType } from '@/domain/tracking/analytics';
 import type { WeekDay } from '@/domain/weekDay';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
@@ -83,7 +82,7 @@ export function ClientNetsuiteIdVerification() {
     if (finding === 'used') setErrors({ isAlreadyUsed: true });
     if (finding === 'unknown') setErrors({ isInvalid: true });
     // Nothing is known against the number: the same button asks again.
-    if (finding === 'noConnection') handleGlobalError({ error: new NetworkError(), screen });
+    if (typeof finding === 'object') handleGlobalError({ error: finding.failure, screen });
   }
 
   function continueStep() {

@@ -67,7 +67,7 @@ export function CreatingShop() {
 
 function LoadingCreatingShop() {
   const { saving, weAreCreatingYourAccount } = useTranslation().t.yourShopAddress;
-  return <StatusScreen picture={clock3DPng} size={PICTURE} title={saving} text={weAreCreatingYourAccount} />;
+  return <StatusScreen isBusy picture={clock3DPng} size={PICTURE} title={saving} text={weAreCreatingYourAccount} />;
 }
 
 function AllDone() {

@@ -4,6 +4,7 @@ import { useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useAuthLogin, useReactivateUserAccount } from '@/state/session';
 import { useLeaving } from '@/state/useLeaving';
+import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Greeting } from './Greeting';
 
@@ -29,12 +30,14 @@ export function ReactivateAccount() {
     leave(rootFlow.resetToHome);
   }
 
+  const { submit, isSubmitting } = useSubmit(comeBack);
+
   // No session has begun yet, so there is none to end.
   const startAgain = () => leave(() => rootFlow.resetToOnboarding({ skipWalkthrough: false }));
 
   return (
     <Greeting title={t.reactivateAccount.weLoveToHaveYouBack} text={t.reactivateAccount.doYouWantToContinue}>
-      <Button.Primary title={t.common.continue} onPress={() => void comeBack()} />
+      <Button.Primary title={t.common.continue} isLoading={isSubmitting} onPress={() => submit()} />
       <Button.Tertiary title={t.common.startAgain} onPress={startAgain} />
     </Greeting>
   );

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { placePNG } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
+import { DumpBreadcrumbs } from '@/components/headers/DumpBreadcrumbs';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
 import { SelectableListItem } from '@/components/lists/SelectableListItem';
@@ -53,6 +54,7 @@ export function SearchYourShopAddress() {
     <SafeAreaScreen withoutBottomOffset={false}>
       <ViewAvoidingKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <DumpBreadcrumbs style={{ width: '33%' }} />
           <Typography.H3 role="heading">{t.yourShopAddress.addYourShopAddress}</Typography.H3>
           {isSearching ? (
             <Search
@@ -83,7 +85,11 @@ export function SearchYourShopAddress() {
                   caption={suggestion.secondaryText}
                   renderLeftAdornment={() =>
                     pressed === suggestion.placeId ? (
-                      <ActivityIndicator color={COLORS.PRIMARY[500]} style={styles.waiting} />
+                      <ActivityIndicator
+                        aria-label={t.common.loading}
+                        color={COLORS.PRIMARY[500]}
+                        style={styles.waiting}
+                      />
                     ) : (
                       <TablerIcon name="map-pin" size={24} color={COLORS.SURFACE[500]} />
                     )

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { FormField } from '@/components/forms/FormField';
+import { DumpBreadcrumbs } from '@/components/headers/DumpBreadcrumbs';
 import { Card } from '@/components/layout/Card';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
@@ -13,7 +14,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { getPixelsHeight } from '@/components/tokens/pixels';
 import { Typography } from '@/components/typography/Typography';
 import { DEFAULT_LOCATION } from '@/config/constants';
-import { NetworkError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import type { Location } from '@/domain/location';
 import { getAddressFieldError } from '@/domain/shopAddress';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
@@ -56,13 +57,13 @@ export function YourShopAddress() {
   const { scrolling, onFieldLayout, onFieldFocus, onFieldBlur } = useFaultInSight(fault);
   useSetScreenAnalytics(screen);
 
-  /** A lost connection says nothing about the zone: it is asked about again on the way on. */
+  /** Only the service's own "no" says something about the zone: else it is asked about again on the way on. */
   async function isServed(zipCode: string) {
     try {
       return await verifyCoverage(zipCode);
     } catch (error) {
       if (!hasLeft()) handleGlobalError({ error, screen });
-      return error instanceof NetworkError ? undefined : false;
+      return isRefusal(error) ? false : undefined;
     }
   }
 
@@ -108,6 +109,7 @@ export function YourShopAddress() {
       )}
       <ViewAvoidingKeyboard>
         <ScrollView ref={scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <DumpBreadcrumbs style={{ width: '66%' }} />
           <Typography.H3 role="heading">{texts.validateAddress}</Typography.H3>
           {addressKeys.map((key) => (
             <View key={key} onLayout={(event) => onFieldLayout(key, event)}>

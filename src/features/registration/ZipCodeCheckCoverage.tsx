@@ -68,7 +68,9 @@ export function ZipCodeCheckCoverage() {
 
 function Saving() {
   const { missingABit, weAreCheckingYourCoverage } = useTranslation().t.checkCoverage;
-  return <StatusScreen picture={clock3DPng} size={PICTURE} title={missingABit} text={weAreCheckingYourCoverage} />;
+  return (
+    <StatusScreen isBusy picture={clock3DPng} size={PICTURE} title={missingABit} text={weAreCheckingYourCoverage} />
+  );
 }
 
 function Success({ onPressButton }: { onPressButton: () => void }) {

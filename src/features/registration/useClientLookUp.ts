@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
-import { NetworkError } from '@/domain/errors';
+import { NoCompanyRegisteredError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { isValidationPending } from '@/domain/shop';
 import { useFetchNetsuiteExternalIdInfo } from '@/state/session';
 
-export type ClientFinding = 'free' | 'used' | 'unknown' | 'noConnection';
+/** A failure says nothing about the number. */
+type ClientFinding = 'free' | 'used' | 'unknown' | { failure: unknown };
 
 /** Looks a client number up. Whoever goes on meanwhile, or types on, gets no answer any more. */
 export function useClientLookUp() {
@@ -18,7 +20,7 @@ export function useClientLookUp() {
       if (!shop) return 'unknown';
       return isValidationPending(shop.validationStatus) ? 'free' : 'used';
     } catch (error) {
-      return error instanceof NetworkError ? 'noConnection' : 'unknown';
+      return isRefusal(error) || error instanceof NoCompanyRegisteredError ? 'unknown' : { failure: error };
     }
   };
 

@@ -12,7 +12,7 @@ export interface YourShopForm {
   category: BusinessCategory | '';
 }
 
-export function getYourShopFieldError(value: string, key: YourShopKey): YourShopErrorType | null {
-  if (!value.trim()) return YourShopErrorType.MISSING;
+export function getYourShopFieldError(value: string | null | undefined, key: YourShopKey): YourShopErrorType | null {
+  if (!value?.trim()) return YourShopErrorType.MISSING;
   return key === YourShopKey.NAME && !isValidTextField(value) ? YourShopErrorType.FORMAT : null;
 }

@@ -41,14 +41,17 @@ const orElse = (otherwise: (answer: Answer) => unknown, detailed = false): Failu
       if (detailed) handleDomainError(code, message, data);
       else handleDomainError(code);
     } catch (domainError) {
-      return domainError instanceof UnknownError ? new UnknownError(undefined, answer.status) : domainError;
+      const { status } = answer;
+      return domainError instanceof UnknownError
+        ? new UnknownError(undefined, status)
+        : knowing(domainError as object, { status });
     }
     return otherwise(answer);
   };
 
 const unknown = (answer: Answer) => new UnknownError(refusalOf(answer).message, answer.status);
 
-/** `mayHaveBeenDone` asks for these; they stay out of whatever is logged or sent on. */
+/** `mayHaveBeenDone` and `isRefusal` ask for these; they stay out of whatever is logged or sent on. */
 const knowing = (failure: object, facts: { status: number; code?: string }) =>
   Object.defineProperties(failure, Object.fromEntries(Object.entries(facts).map(([name, value]) => [name, { value }])));
 

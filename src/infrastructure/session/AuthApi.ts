@@ -1,4 +1,4 @@
-import { ShopkeeperNotFoundError } from '@/domain/errors';
+import { ShopkeeperNotFoundError, UnknownError } from '@/domain/errors';
 import type { AccessCodeCheck, AccessCodeRequest } from '@/domain/session/accessCode';
 import { getRole, getUserId } from '@/domain/session/accessTokenClaims';
 import type { AddressDTO, EmailVerification, PersonalInformationChange } from '@/domain/session/account';
@@ -127,7 +127,9 @@ export class AuthApi extends SessionApi implements Auth {
   }
 
   async verifyCoverage(zipCode: string) {
-    return (await this.http.get<{ coveredArea: boolean }>(path`/v1/zip-codes/check/${zipCode}`)).coveredArea;
+    const answer = await this.http.get<{ coveredArea?: unknown } | null>(path`/v1/zip-codes/check/${zipCode}`);
+    if (typeof answer?.coveredArea !== 'boolean') throw new UnknownError('The answer tells nothing of the coverage');
+    return answer.coveredArea;
   }
 
   async updateShopAddress(address: AddressDTO) {
