@@ -2,6 +2,7 @@ import { expect, test as base, type Page } from '@playwright/test';
 import { startBackend, type Backend } from '../local-backend/startBackend';
 import { tokenPair } from '../local-backend/tokens';
 import type { TryingHandle } from '../src/platform/tryingHandle';
+import { barriers } from './barriers';
 
 declare const tolvek: TryingHandle;
 
@@ -110,8 +111,11 @@ export async function readsOfLostConnection(page: Page) {
   await tap(page, 'OK');
 }
 
-/** Keeps what the screen shows, for people to look at. */
-export const picture = (page: Page, name: string) => page.screenshot({ path: `build/pictures/${name}.png` });
+/** Keeps what the screen shows, for people to look at, and checks that it can be used without eyes. */
+export async function picture(page: Page, name: string) {
+  await page.screenshot({ path: `build/pictures/${name}.png` });
+  expect.soft(await barriers(page), `barriers in the picture "${name}"`).toEqual([]);
+}
 
 /** Opens one component of the catalogue by its name. The test takes `catalogue` in place of `backend`. */
 export async function openStory(page: Page, catalogue: Backend, name: string) {

@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry, type ComponentProvider } from 'react-native';
 import { releaseChannel, releaseChannelIsCatalogue } from '@/config/releaseChannel';
+import { keepFocusOffCoveredScreens } from '@/platform/coveredScreens';
 import { keepLogFiles } from '@/platform/logger';
 import { keepSplash } from '@/platform/splash';
 import { handleUncaughtErrors } from './uncaughtErrors';
@@ -10,6 +11,7 @@ keepSplash();
 // Without log files the application works as well.
 void keepLogFiles(logFolder(), MAXIMUM_LOG_FILE_SIZE).catch(() => undefined);
 handleUncaughtErrors();
+keepFocusOffCoveredScreens();
 
 // Only the root that the build asks for is loaded.
 const Root: ReturnType<ComponentProvider> = releaseChannelIsCatalogue(releaseChannel())

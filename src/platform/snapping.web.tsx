@@ -44,6 +44,7 @@ export function SnappingScrollView(props: SnappingProps) {
     <>
       {childrenSnap}
       <ScrollView
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         {...others}

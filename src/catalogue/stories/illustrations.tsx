@@ -8,7 +8,7 @@ import { Picture } from '@/components/pictures/Picture';
 /** On the brand colour and on white, since result screens show them on both. */
 export function Illustrations() {
   return (
-    <ScrollView contentContainerStyle={styles.list}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.list}>
       {Object.entries(illustrations).map(([name, source], index) => (
         <View key={name} style={[styles.cell, index % 4 < 2 && styles.brand]}>
           <Picture source={source} contentFit="contain" style={styles.picture} />

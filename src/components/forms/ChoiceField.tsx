@@ -18,7 +18,8 @@ export function ChoiceField({ label, text, errorText, onPress, ...others }: Choi
     <Touchable
       role="combobox"
       aria-label={label ?? text}
-      aria-valuetext={text}
+      accessibilityValue={{ text }}
+      aria-expanded={false}
       aria-invalid={Boolean(errorText)}
       accessibilityHint={errorText}
       {...others}

@@ -1,5 +1,5 @@
 import type { ImageProps } from 'expo-image';
-import type { ReactElement, ReactNode } from 'react';
+import { useId, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
@@ -27,10 +27,12 @@ export function SelectableListItemBase({
   fullWidth = false,
   style,
 }: SelectableListItemProps) {
+  const captionId = useId();
   return (
     <HybridPressable
       aria-label={title}
       accessibilityHint={caption}
+      aria-describedby={caption ? captionId : undefined}
       onPress={onPress}
       style={[styles.row, !fullWidth && styles.raised, style]}
     >
@@ -40,7 +42,7 @@ export function SelectableListItemBase({
           {title}
         </TypographyLegacy.Paragraph>
         {!!caption && (
-          <TypographyLegacy.CaptionSmall color={FontColor.MEDIUM} numberOfLines={1}>
+          <TypographyLegacy.CaptionSmall id={captionId} color={FontColor.MEDIUM} numberOfLines={1}>
             {caption}
           </TypographyLegacy.CaptionSmall>
         )}

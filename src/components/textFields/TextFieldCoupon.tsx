@@ -60,7 +60,7 @@ export function TextFieldCoupon({
           style={styles.input}
         />
         {isLoading ? (
-          <ActivityIndicator size="small" color={COLORS.SURFACE[600]} />
+          <ActivityIndicator aria-label={t.common.loading} size="small" color={COLORS.SURFACE[600]} />
         ) : (
           error && <TablerIcon name="x" size={24} color={COLORS.DANGER[500]} />
         )}

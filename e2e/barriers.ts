@@ -1,0 +1,28 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+
+/** The palette is given, and a phone's screen has no landmarks and no ranks of headings. */
+const notForPhones = ['color-contrast', 'region', 'landmark-one-main', 'page-has-heading-one', 'heading-order'];
+
+/** The checker pauses between its rules, and must go on in a walk-through whose clock stands still. */
+const axeSource = `((setTimeout, clearTimeout) => { ${axe.source} })(
+  (task, delay) => {
+    const timer = new AbortController();
+    scheduler.postTask(task, { delay, signal: timer.signal }).catch(() => undefined);
+    return timer;
+  },
+  (timer) => timer?.abort?.(),
+)`;
+
+/** What stands in the way of a screen reader or a keyboard, a line each. */
+export async function barriers(page: Page) {
+  const { violations } = await new AxeBuilder({ page, axeSource })
+    .setLegacyMode()
+    .options({ iframes: false, preload: false, resultTypes: ['violations'] })
+    .disableRules(notForPhones)
+    .analyze();
+  return violations.flatMap(({ id, help, nodes }) =>
+    nodes.map(({ html }) => `${id} (${help}): ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 240)}`),
+  );
+}
