@@ -19,10 +19,12 @@ export function ChoiceField({ label, text, errorText, onPress, ...others }: Choi
       role="combobox"
       aria-label={label ?? text}
       accessibilityValue={{ text }}
-      aria-expanded={false}
       aria-invalid={Boolean(errorText)}
       accessibilityHint={errorText}
       {...others}
+      aria-haspopup="dialog"
+      // The choices cover it: whoever can come to it finds it closed.
+      aria-expanded={false}
       onPress={() => {
         // That of the field before would leave the choices no room.
         keyboard.dismiss();

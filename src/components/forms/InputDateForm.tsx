@@ -73,7 +73,6 @@ export function InputDateForm<Values extends FieldValues>({
         text={text}
         errorText={error?.message}
         disabled={disabled}
-        aria-expanded={isOpen}
         onPress={() => setOpen(true)}
         style={styles.field}
       >

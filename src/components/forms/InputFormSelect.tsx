@@ -58,7 +58,6 @@ export function InputFormSelect<Values extends FieldValues>({
         label={label}
         text={text}
         errorText={error?.message}
-        aria-expanded={isOpen}
         onPress={() => setOpen(true)}
         style={[styles.field, { borderBottomColor: edgeColor(isValid || Boolean(value?.value), Boolean(error)) }]}
       >

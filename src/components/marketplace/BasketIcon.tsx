@@ -26,7 +26,7 @@ export const BasketIcon = ({ quantity, loader = false }: { quantity: number; loa
   <View aria-hidden style={styles.icon}>
     <Picture source={quantity >= 1 ? cartFilledPNG : cartEmptyPNG} style={styles.icon} />
     {loader ? (
-      <ActivityIndicator color={COLORS.PRIMARY[400]} style={styles.corner} />
+      <ActivityIndicator aria-hidden color={COLORS.PRIMARY[400]} style={styles.corner} />
     ) : (
       quantity >= 1 && <ItemCounter quantity={quantity} />
     )}

@@ -50,7 +50,7 @@ it('gives each place of a position once, and none without a street', async () =>
 });
 
 it('asks for Mexican addresses, and fails where nothing can be read', async () => {
-  const network = answering(success({ predictions: [] }), success('<html>'), success({ results: [] }), lost);
+  const network = answering(success({ predictions: [] }), success('busy'), success({ results: [] }), lost);
   const places = new PlaceAutocompleterGooglePlaces('key');
 
   expect(await places.search('jazmín 128')).toEqual([]);
