@@ -1,8 +1,9 @@
+import { useEffect, useState } from 'react';
 import { Text, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { takeComplaints } from './harness/complaints';
-import { draw, look } from './walk';
+import { draw, look, reads } from './walk';
 
 // The checks lean on the insides of libraries: an update must not silence them.
 
@@ -22,7 +23,14 @@ test.each([
   expect(takeComplaints()).toEqual([expect.stringContaining(complaint)]);
 });
 
-test('a text outside <Text> ends a walk', () => {
-  expect(() => draw(<View>{0}</View>)).toThrow('within a <Text>');
+function LateCount() {
+  const [count, setCount] = useState<number>();
+  useEffect(() => void setTimeout(setCount, 0, 0), []);
+  return <View>{count && <Text>{count}</Text>}</View>;
+}
+
+test('a text outside <Text> ends a walk, also when a late answer brings it', async () => {
+  draw(<LateCount />);
+  await expect(reads('never')).rejects.toThrow('within a <Text>');
   takeComplaints();
 });

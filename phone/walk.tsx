@@ -5,7 +5,7 @@ import type { ReactElement } from 'react';
 import { Alert, AppRegistry, DeviceEventEmitter, StyleSheet } from 'react-native';
 import type { TryingHandle } from '@/platform/tryingHandle';
 import type { Backend } from '../local-backend/startBackend';
-import { checkStyle } from './harness/complaints';
+import { checkStyle, crashes } from './harness/complaints';
 
 const given = globalThis as unknown as {
   backend: Backend;
@@ -37,22 +37,23 @@ export function look() {
 }
 
 /** Waits until a query of `screen`, or an `expect`, no longer throws. */
-export const find = <Found,>(query: () => Found) =>
-  waitFor(
-    () => {
-      look();
-      return query();
-    },
-    {
-      onTimeout(error) {
-        const texts = screen
-          .queryAllByText(/\S/)
-          .map(({ children }) => children.filter((one) => typeof one === 'string').join(''));
-        error.message = `${error.message.split(/\n\n\S*</)[0]}\n\nOn the screen: ${texts.join(' | ')}\nAlerts: ${JSON.stringify(alerts)}`;
-        return error;
-      },
-    },
-  );
+export async function find<Found>(query: () => Found) {
+  const attempt = () => {
+    // Nothing more will be drawn.
+    if (crashes.length > 0) return undefined;
+    look();
+    return query();
+  };
+  const found = await waitFor(attempt, { onTimeout: (error) => error }).catch((error: Error) => {
+    const texts = screen
+      .queryAllByText(/\S/)
+      .map(({ children }) => children.filter((one) => typeof one === 'string').join(''));
+    const [reason] = error.message.split(/\n\n\S*</);
+    throw new Error(`${reason}\n\nOn the screen: ${texts.join(' | ')}\nAlerts: ${JSON.stringify(alerts)}`);
+  });
+  if (crashes.length > 0) throw crashes[0];
+  return found as Found;
+}
 
 export const draw = (element: ReactElement) => render(element, { unstable_validateStringsRenderedWithinText: true });
 

@@ -22,8 +22,8 @@ createInterface(backend.stdout).on('line', (line) => {
 
 /** On Android "localhost" is the phone itself. Expo may yet have to start an emulator, so adb waits for one. */
 function letAndroidReachBackend() {
-  const { ANDROID_HOME } = process.env;
-  const program = ANDROID_HOME ? join(ANDROID_HOME, 'platform-tools', 'adb') : 'adb';
+  const kit = process.env.ANDROID_HOME;
+  const program = kit ? join(kit, 'platform-tools', 'adb') : 'adb';
   const reverse = ['reverse', `tcp:${port}`, `tcp:${port}`];
   const adb = spawn(program, ['wait-for-device', ...reverse], { stdio: 'ignore' })
     // A program that is not there closes too.

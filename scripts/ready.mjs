@@ -92,11 +92,10 @@ export function ensureBuilt() {
 const onPath = (name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name));
 
 function installedChromium() {
-  const { PROGRAMFILES, 'PROGRAMFILES(X86)': olderPrograms, LOCALAPPDATA } = process.env;
   return [
     ...['chromium', 'chromium-browser', 'google-chrome'].flatMap(onPath),
     ...['Google Chrome', 'Chromium'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`),
-    ...[PROGRAMFILES, olderPrograms, LOCALAPPDATA]
+    ...[process.env.PROGRAMFILES, process.env['PROGRAMFILES(X86)'], process.env.LOCALAPPDATA]
       .filter(Boolean)
       .map((folder) => join(folder, 'Google', 'Chrome', 'Application', 'chrome.exe')),
   ].find(existsSync);

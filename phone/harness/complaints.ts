@@ -8,7 +8,8 @@ interface Worklet {
   __initData?: { code: string; location: string };
 }
 
-const { worklets } = globalThis as unknown as { worklets: Worklet[] };
+const given = globalThis as unknown as { worklets: Worklet[]; crashes: Error[] };
+export const { crashes } = given;
 const knownStyles: object = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
 /** Said because of the stand-ins, or by one library about another. */
 const notOurs = /not wrapped in act|in Expo Go|InteractionManager|animatedRef is not initialized/;
@@ -42,8 +43,8 @@ function checkWorklet({ __closure, __initData }: Worklet) {
 
 /** Gives what has come up since it was last asked. */
 export function takeComplaints() {
-  worklets.splice(0).forEach(checkWorklet);
-  const said = [...complaints];
+  given.worklets.splice(0).forEach(checkWorklet);
+  const said = [...crashes.splice(0).map(String), ...complaints];
   complaints.clear();
   return said;
 }

@@ -2,6 +2,10 @@
 // Only what is written in Java or Swift is replaced: the kits' own JavaScript runs, and checks what it is given.
 require('react-native-gesture-handler/jestSetup');
 
+// React tells here of an error that has taken the whole screen away.
+globalThis.crashes = [];
+globalThis.reportError = (error) => globalThis.crashes.push(error);
+
 // Here a worklet runs like any function. Each is kept as it is made, to see what it would call on a phone.
 globalThis.worklets = [];
 // eslint-disable-next-line no-extend-native
