@@ -14,3 +14,4 @@ export { default as terminalWithCardPicture } from './terminal-card.svg';
 export { default as terminalOnPicture } from './terminal-check.svg';
 export { default as terminalWithPinPicture } from './terminal-pin.svg';
 export { default as terminalPicture } from './terminal.svg';
+export { default as brandGradient } from './brand-gradient.svg';

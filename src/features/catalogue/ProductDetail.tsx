@@ -8,7 +8,7 @@ import { useProductDetails } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
 import { useUserLocationId } from '@/state/session';
 import { BasketControls } from './detail/BasketControls';
-import { DetailLoader } from './detail/DetailLoader';
+import { DetailLoader } from '@/components/marketplace/DetailLoader';
 import { ProductFacts } from './detail/ProductFacts';
 import { useProductViewEvents } from './detail/useProductViewEvents';
 import { useLightStatusBar } from './useLightStatusBar';

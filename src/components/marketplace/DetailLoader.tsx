@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
-import { BaseLoader } from '@/components/loading/BaseLoader';
-import { gridUnits } from '@/components/tokens/gridUnits';
+import { SafeAreaScreen } from '../layout/SafeAreaScreen';
+import { BaseLoader } from '../loading/BaseLoader';
+import { gridUnits } from '../tokens/gridUnits';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 export function DetailLoader() {

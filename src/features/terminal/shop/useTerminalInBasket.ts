@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Basket } from '@/domain/marketplace/Basket';
+import type { Product } from '@/domain/marketplace/Product';
+import { BrazeEventType } from '@/domain/tracking/engagement';
+import { MarketplaceFlowScreen } from '@/navigation/routes';
+import { useAddProduct, useFetchBasket, useReadBasketAgain, useRemoveProduct, useUpdateProduct } from '@/state/basket';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useSendBrazeEvent } from '@/state/tracking';
+import { useSubmit } from '@/state/useSubmit';
+
+/** Keeps one terminal in the basket at most. The count follows a press at once, and the basket once it has answered. */
+export function useTerminalInBasket(product: Product | undefined, isSoldHere: boolean, onAdded: () => void) {
+  const { basket, isFetching } = useFetchBasket({ enabled: false });
+  const { addProduct } = useAddProduct();
+  const { updateProduct } = useUpdateProduct();
+  const { removeProduct } = useRemoveProduct();
+  const readBasketAgain = useReadBasketAgain();
+  const { sendBrazeEvent } = useSendBrazeEvent();
+  const { handleGlobalError } = useHandleGlobalError();
+  const [wanted, setWanted] = useState(0);
+
+  const { submit: change, isSubmitting } = useSubmit((count: number, write: () => Promise<unknown>) => {
+    setWanted(count);
+    return write().catch((error: unknown) => {
+      handleGlobalError({ error, screen: MarketplaceFlowScreen.BUYTPV });
+      return readBasketAgain();
+    });
+  });
+
+  const inBasket = product && isSoldHere ? Basket.getProductQuantity(product.productId, basket) : 0;
+  const count = isSubmitting ? wanted : inBasket;
+
+  const cutDown = useEffectEvent(() => {
+    if (product) change(1, () => updateProduct({ productId: product.productId, quantity: 1 }));
+  });
+  useEffect(() => {
+    if (inBasket > 1) cutDown();
+  }, [inBasket]);
+
+  return {
+    count,
+    isLoading: isSubmitting || isFetching,
+    handleAddProduct() {
+      if (product && count === 0) change(1, () => addProduct({ product, quantity: 1 }).then(onAdded));
+    },
+    handleRemoveProduct() {
+      if (!product || count === 0) return;
+      change(0, async () => {
+        await removeProduct(product.productId);
+        sendBrazeEvent(BrazeEventType.PRODUCT_REMOVED, { product_id: product.externalId });
+      });
+    },
+  };
+}
