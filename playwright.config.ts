@@ -13,7 +13,8 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   use: {
-    viewport: { width: 360, height: 780 },
+    // SMALL=1 walks on the smallest phone that we serve.
+    viewport: process.env.SMALL ? { width: 320, height: 568 } : { width: 360, height: 780 },
     deviceScaleFactor: 2,
     hasTouch: true,
     isMobile: true,

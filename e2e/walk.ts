@@ -113,7 +113,7 @@ export async function readsOfLostConnection(page: Page) {
 
 /** Keeps what the screen shows, for people to look at, and checks that it can be used without eyes. */
 export async function picture(page: Page, name: string) {
-  await page.screenshot({ path: `build/pictures/${name}.png` });
+  await page.screenshot({ path: `build/pictures${process.env.SMALL ? '-small' : ''}/${name}.png` });
   expect.soft(await barriers(page), `barriers in the picture "${name}"`).toEqual([]);
 }
 
