@@ -1,0 +1,96 @@
+import { expect, type Page } from '@playwright/test';
+import { field, goHome, hold, isAtHome, lose, openScreen, picture, readsOfLostConnection, shows, tap, test, type } from '../walk';
+import { button, openFromMenu, reads, words } from './verbs';
+
+const photo = (page: Page) => page.getByRole('img', { name: 'Foto' }).last();
+
+async function pickPhoto(page: Page, name: string) {
+  const library = page.waitForEvent('filechooser');
+  await tap(page, 'Editar mi foto');
+  await (await library).setFiles(`src/assets/app/${name}.png`);
+}
+
+test('the personal data and the photo are changed', async ({ page, backend }) => {
+  backend.world.accountById('rosa')!.motherLastName = '';
+  await goHome(page, backend);
+  await openFromMenu(page, 'Mi cuenta');
+  await reads(page, 'En Tolvek® desde Mayo 2021');
+  await picture(page, 'business-account');
+  await button(page, /^Mis datos/).tap();
+  await reads(page, '14 de Marzo 1979');
+  await reads(page, 'Pendiente por completar');
+
+  await tap(page, 'Actualizar mis datos');
+  await type(page, 'Apellido materno', 'Salinas');
+  await picture(page, 'business-personal-form');
+  await tap(page, 'Actualizar mis datos');
+  await reads(page, 'Salinas');
+
+  const uploaded = page.waitForResponse('**/profile/image');
+  await pickPhoto(page, 'icon');
+  await uploaded;
+  await expect(photo(page)).toHaveAttribute('src', /^(blob|data):/);
+  const first = (await photo(page).getAttribute('src'))!;
+  await lose(page, '/profile/image');
+  await pickPhoto(page, 'splash');
+  await readsOfLostConnection(page);
+  await expect(photo(page)).toHaveAttribute('src', first);
+
+  // After a new start, opened on this page alone.
+  await page.reload();
+  await isAtHome(page);
+  await openScreen(page, ['MY_ACCOUNT'], { initialScreen: 'MY_PERSONAL_INFORMATION' });
+  await expect(photo(page)).toHaveAttribute('src', /\/photos\/rosa/);
+  await picture(page, 'business-personal');
+  await tap(page, 'Regresar');
+  await isAtHome(page);
+});
+
+test('the CLABE and the fiscal data are registered and seen on the terminal page', async ({ page, backend }) => {
+  const [former, clabe] = ['123456100224466881', '002010077777777771'];
+  await goHome(page, backend);
+  await openScreen(page, ['MY_ACCOUNT'], { initialScreen: 'MY_TOLVEK_TERMINAL' });
+  await reads(page, former);
+  await picture(page, 'business-terminal');
+
+  await tap(page, 'Registrar cuenta CLABE');
+  await type(page, 'Cuenta CLABE', clabe);
+  await type(page, 'Repita su cuenta CLABE', clabe);
+  for (const name of [/^Declaro/, /^Acepto/]) await page.getByRole('checkbox', { name }).check();
+  await tap(page, 'Registrar cuenta CLABE');
+  await shows(page, 'Actualizaste tus datos');
+  await picture(page, 'business-terminal-success');
+  await lose(page, '/tpv/rosa', { times: 2 });
+  await tap(page, 'Continuar');
+  await expect(button(page, 'Reintentar')).toBeVisible();
+  await expect(words(page, former)).toHaveCount(0);
+  const release = await hold(page, '/tpv/rosa');
+  await tap(page, 'Reintentar');
+  await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
+  await release();
+  await reads(page, clabe);
+  await reads(page, 'Aceptar');
+
+  await tap(page, 'Registrar Datos Fiscales');
+  await button(page, /^Régimen Fiscal/).tap();
+  await button(page, /^626/).tap();
+  await field(page, 'RFC').fill('TEGR790314AB1');
+  await field(page, 'Código Postal Fiscal').fill('64720');
+  await tap(page, 'Guardar');
+  await shows(page, 'Actualizaste tus datos');
+  await tap(page, 'Regresar');
+  for (const value of ['626', 'TEGR790314AB1', '64720']) await reads(page, value);
+  await button(page, 'Registrar Datos Fiscales').scrollIntoViewIfNeeded();
+  await picture(page, 'business-terminal-fiscal');
+});
+
+test('a shop without a terminal', async ({ page, backend }) => {
+  await goHome(page, backend, '8112345682');
+  await openFromMenu(page, 'Mi cuenta');
+  await button(page, /^Mi terminal/).tap();
+  await reads(page, 'Ningún dispositivo vinculado');
+  await reads(page, 'No Conectado');
+  await expect(words(page, 'Sin fecha')).toHaveCount(2);
+  await expect(words(page, 'No se ha registrado')).toHaveCount(4);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});

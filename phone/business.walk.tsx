@@ -1,0 +1,44 @@
+import { screen } from '@testing-library/react-native';
+import { backend, find, goHome, happens, isAtRoute, openScreen, reads, sent, shows, tap, type } from './walk';
+
+test('a shop keeper looks at a sale, the account, the cards and the help, and moves the shop', async () => {
+  await goHome();
+  await openScreen(['HOME', 'MY_BUSINESS']);
+  await tap(/Venta de Productos/);
+  await reads('Método de pago');
+
+  await openScreen(['HOME', 'HELP']);
+  await tap('Preguntas frecuentes');
+  await tap('¿Cómo uso un cupón?');
+  await reads('Si tienes un código');
+  await openScreen(['CONTACT_TOLVEK']);
+  await shows('Ayúdanos a entender tu situación');
+
+  await openScreen(['HOME', 'MY_ACCOUNT']);
+  await tap(/Mis datos/);
+  await reads('14 de Marzo 1979');
+  await tap('Regresar');
+  await tap(/Mi terminal/);
+  await reads('123456100224466881');
+
+  await openScreen(['HOME', 'MY_ACCOUNT', 'MY_CREDIT_CARDS']);
+  await reads('**** **** **** 4821');
+  await tap(/Agregar nueva tarjeta/);
+  const { newSource } = await find(() => screen.UNSAFE_getByType('RNCWebView' as never).props);
+  const page = await fetch(newSource.uri, { method: newSource.method, body: newSource.body });
+  expect(page.status).toBe(200);
+
+  await openScreen(['HOME', 'MY_ACCOUNT', 'MY_BUSINESS_INFORMATION']);
+  await tap('Cambiar la dirección');
+  await tap('Utilizar mi ubicación actual');
+  await tap('Confirmar ubicación');
+  await type('No.exterior / local', '77');
+  backend.disturb('PATCH /shop-address', { delay: 1500 });
+  await tap('Actualizar');
+  await shows('Falta un poco');
+  await happens('hardwareBackPress');
+  await isAtRoute('PROCESSING');
+  await isAtRoute('DETAIL');
+  await reads(', 77, ');
+  expect(sent('/shop-address')).toHaveLength(1);
+});
