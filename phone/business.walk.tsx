@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { isSigned } from '../local-backend/services/cardGateway';
 import { backend, find, goHome, happens, isAtRoute, openScreen, reads, sent, shows, tap, type } from './walk';
 
 test('a shop keeper looks at a sale, the account, the cards and the help, and moves the shop', async () => {
@@ -25,8 +26,8 @@ test('a shop keeper looks at a sale, the account, the cards and the help, and mo
   await reads('**** **** **** 4821');
   await tap(/Agregar nueva tarjeta/);
   const { newSource } = await find(() => screen.UNSAFE_getByType('RNCWebView' as never).props);
-  const page = await fetch(newSource.uri, { method: newSource.method, body: newSource.body });
-  expect(page.status).toBe(200);
+  expect(newSource).toMatchObject({ method: 'POST', uri: `${backend.origin}/card-gateway/token/create` });
+  expect(isSigned(new URLSearchParams(newSource.body))).toBe(true);
 
   await openScreen(['HOME', 'MY_ACCOUNT', 'MY_BUSINESS_INFORMATION']);
   await tap('Cambiar la dirección');

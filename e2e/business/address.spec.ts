@@ -27,8 +27,9 @@ async function standAt(page: Page, latitude: number, longitude: number) {
   await page.context().setGeolocation({ latitude, longitude });
 }
 
-async function openProfile(page: Page, backend: Backend) {
+async function openProfile(page: Page, backend: Backend, atHome?: () => Promise<void>) {
   await goHome(page, backend);
+  await atHome?.();
   await openFromMenu(page, 'Mi cuenta');
   await button(page, /^Mi negocio/).tap();
   await reads(page, 'Dirección de envío');
@@ -44,7 +45,10 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
   backend,
 }) => {
   await standAt(page, 25.6457, -100.3095);
-  await openProfile(page, backend);
+  await openProfile(page, backend, async () => {
+    await button(page, /^Agregar (?!a favoritos)/).first().tap();
+    await expect(button(page, /^Carrito, \d/)).toBeVisible();
+  });
   await tap(page, 'Cambiar la dirección');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await picture(page, 'business-address-choice');
@@ -125,6 +129,8 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
   );
   await tap(page, 'Regresar');
   await expect(page.getByRole('tab', { name: 'Menú', selected: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'Comprar' }).tap();
+  await expect(button(page, 'Carrito')).toBeVisible();
 });
 
 test('the address is changed on the map, where only the coverage of the present pin counts', async ({
@@ -157,6 +163,15 @@ test('the address is changed on the map, where only the coverage of the present 
   await expect(words(page, shown)).toHaveCount(0);
   await expect(confirm(page)).toBeDisabled();
   await answerCoverage();
+  await expect(confirm(page)).toBeEnabled();
+
+  // The search knows nothing of the map's pin.
+  await tap(page, 'Regresar');
+  await tap(page, 'Ingresar manualmente');
+  await expect(field(page, SEARCH)).toHaveValue('');
+  await expect(confirm(page)).toBeDisabled();
+  await tap(page, 'Regresar');
+  await tap(page, 'Utilizar mi ubicación actual');
   await confirm(page).tap();
 
   // Silence leads back to the form.
@@ -172,6 +187,23 @@ test('the address is changed on the map, where only the coverage of the present 
   await tap(page, 'OK');
   await reads(page, 'Las Brisas, Calle Jazmín, 200, Monterrey, Nuevo León');
   await isAtRoute(page, 'DETAIL');
+});
+
+test('a profile that cannot be read after the change offers to try again', async ({ page, backend }) => {
+  await standAt(page, 25.6457, -100.3095);
+  await openProfile(page, backend);
+  await tap(page, 'Cambiar la dirección');
+  await tap(page, 'Utilizar mi ubicación actual');
+  await confirm(page).tap();
+  await field(page, 'No.exterior / local').fill('300');
+  await page.route('**/shopkeepers/me', (route) => route.abort());
+  await tap(page, 'Actualizar');
+  await isAtRoute(page, 'DETAIL');
+  await reads(page, 'Parece que no hay conexión a internet');
+  await page.unroute('**/shopkeepers/me');
+  if (await button(page, 'OK').isVisible()) await tap(page, 'OK');
+  await tap(page, 'Reintentar');
+  await reads(page, 'Las Brisas, Calle Jazmín, 300, Monterrey, Nuevo León');
 });
 
 test('a refused location leads to its page, and from there to the menu', async ({ page, backend }) => {

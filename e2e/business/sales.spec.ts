@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { salesOf } from '../../local-backend/sales';
 import type { Backend } from '../../local-backend/startBackend';
-import { goHome, hold, isAtRoute, lose, picture, readsOfLostConnection, sent, shows, tap, test } from '../walk';
+import { goHome, hold, isAtHome, lose, picture, readsOfLostConnection, sent, shows, tap, test } from '../walk';
 import { answerAlert, button, openFromMenu, reads, recorded, words } from './verbs';
 
 const NOW = new Date('2025-06-18T17:00:00-06:00');
@@ -135,6 +135,9 @@ test('a card sale, a cash sale, a cancelled and a rejected one, and a receipt se
     total: 20,
   });
   await tap(page, 'Reenviar comprobante');
-  await isAtRoute(page, 'SEND_RECEIPT');
-  expect(sent(backend, '/receipts')).toEqual([]);
+  await page.getByRole('textbox').first().fill('8199990000');
+  await tap(page, 'Enviar');
+  await tap(page, 'Terminar');
+  await isAtHome(page);
+  expect(sent(backend, '/receipts')).toEqual([expect.stringContaining(sales[0]!.transactionId)]);
 });

@@ -8,7 +8,7 @@ export const gatewayProfile = {
   CYBERSOURCE_SECRET_KEY: 'local-secret',
 };
 
-function isSigned(form: URLSearchParams) {
+export function isSigned(form: URLSearchParams) {
   const names = form.get('signed_field_names')?.split(',') ?? [];
   const text = names.map((name) => `${name}=${form.get(name)}`).join(',');
   return (

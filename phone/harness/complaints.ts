@@ -13,6 +13,8 @@ export const { crashes } = given;
 const knownStyles: object = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
 /** Said because of the stand-ins, or by one library about another. */
 const notOurs = /not wrapped in act|in Expo Go|InteractionManager|animatedRef is not initialized/;
+/** A stack and its first screen share their name on purpose. */
+const intended = /screens with the same name nested/;
 
 const complaints = new Set<string>();
 
@@ -21,7 +23,7 @@ function hear(...args: unknown[]) {
   const callers = new Error().stack!.split('\n').slice(2);
   const speaker = callers.find((line) => !line.includes('file-logger'));
   const said = format(...args);
-  if (speaker?.includes('node_modules') && !notOurs.test(said)) complaints.add(said.slice(0, 600));
+  if (speaker?.includes('node_modules') && !notOurs.test(said) && !intended.test(said)) complaints.add(said.slice(0, 600));
 }
 
 export function checkStyle(style: StyleProp<object>) {

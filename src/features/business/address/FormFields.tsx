@@ -26,7 +26,7 @@ export function FormFields({
   return (
     <>
       <Heading title={title} subtitle={subTitle} />
-      <View>
+      <View style={styles.fields}>
         {found.map((name) => (
           <InputForm key={name} control={control} name={name} label={fields[name]} disabled />
         ))}
@@ -54,6 +54,7 @@ export function FormFields({
 }
 
 const styles = StyleSheet.create({
+  fields: { gap: getPixelsHeight(4) },
   /** Four lines; an iPhone does not go by `numberOfLines`. */
   references: { minHeight: 120 },
   map: { marginBottom: getPixelsHeight(16) },

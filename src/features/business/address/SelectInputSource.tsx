@@ -5,13 +5,16 @@ import { Button } from '@/components/buttons/Button';
 import { COLORS } from '@/components/tokens/colors';
 import { Elevations } from '@/components/tokens/elevations';
 import { getPixelsWidth } from '@/components/tokens/pixels';
-import { Typography } from '@/components/typography/Typography';
+import { FONT_SIZE_TO_PIXELS_MAP, Typography } from '@/components/typography/Typography';
 import { MY_BUSINESS_INFORMATION_EDIT_SCREENS } from '@/navigation/routes';
 import { useLocationManager, useNavigation } from '@/ports/accessors';
 import type { PermissionResult } from '@/ports/device';
 import { StackV2 } from '../shop/StackV2';
 import { CardV2, ModalV2 } from './frames';
 import { CardStep, useAddressTexts } from './steps';
+
+/** In a button's usual size the longer title breaks. */
+const ON_ONE_LINE = { size: FONT_SIZE_TO_PIXELS_MAP.SM };
 
 const whenHeld = (answer: Promise<PermissionResult>, goOn: () => void) =>
   void answer.then(
@@ -59,12 +62,12 @@ export function SelectInputSource() {
         <Button.Primary
           icon="map-pin"
           iconSize={getPixelsWidth(16)}
-          title={buttons.realLocation}
+          title={buttons.realLocation} typographyProps={ON_ONE_LINE}
           onPress={() => currentFlow.pushToInputSource({ locationInput: 'map' })}
           style={Elevations.level1}
         />
         <Button.Tertiary
-          title={buttons.manualInput}
+          title={buttons.manualInput} typographyProps={ON_ONE_LINE}
           onPress={() => currentFlow.pushToInputSource({ locationInput: 'manual' })}
           style={styles.outlined}
         />
