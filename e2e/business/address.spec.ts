@@ -1,4 +1,6 @@
 import { expect, type Page } from '@playwright/test';
+import { findProduct } from '../../local-backend/catalogue';
+import { basketLines } from '../../local-backend/services/baskets';
 import type { Backend } from '../../local-backend/startBackend';
 import {
   field,
@@ -27,9 +29,8 @@ async function standAt(page: Page, latitude: number, longitude: number) {
   await page.context().setGeolocation({ latitude, longitude });
 }
 
-async function openProfile(page: Page, backend: Backend, atHome?: () => Promise<void>) {
+async function openProfile(page: Page, backend: Backend) {
   await goHome(page, backend);
-  await atHome?.();
   await openFromMenu(page, 'Mi cuenta');
   await button(page, /^Mi negocio/).tap();
   await reads(page, 'Dirección de envío');
@@ -45,10 +46,11 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
   backend,
 }) => {
   await standAt(page, 25.6457, -100.3095);
-  await openProfile(page, backend, async () => {
-    await button(page, /^Agregar (?!a favoritos)/).first().tap();
-    await expect(button(page, /^Carrito, \d/)).toBeVisible();
-  });
+  const product = findProduct(backend.world, () => true);
+  basketLines(backend.world).set('rosa', [{ product, quantity: 2, createdAt: 0, updatedAt: 0 }]);
+  await openProfile(page, backend);
+  const basketSigns = page.getByRole('button', { name: /^Carrito, \d/, includeHidden: true });
+  await expect(basketSigns).not.toHaveCount(0);
   await tap(page, 'Cambiar la dirección');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await picture(page, 'business-address-choice');
@@ -129,8 +131,8 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
   );
   await tap(page, 'Regresar');
   await expect(page.getByRole('tab', { name: 'Menú', selected: true })).toBeVisible();
-  await page.getByRole('tab', { name: 'Comprar' }).tap();
-  await expect(button(page, 'Carrito')).toBeVisible();
+  await expect(basketSigns).toHaveCount(0);
+  expect(basketLines(backend.world).get('rosa')).toEqual([]);
 });
 
 test('the address is changed on the map, where only the coverage of the present pin counts', async ({
