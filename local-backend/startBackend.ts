@@ -54,6 +54,7 @@ const settingsFor = (origin: string, channel: string): Record<string, string> =>
   GETNET_USER_CODE: 'local',
   GETNET_ENVIRONMENT: 'DEV',
   GETNET_PRAGA_ACCOUNT: '9100',
+  MESSENGER_URI: `${origin}/site/messenger`,
   PLAY_STORE_URL: `${origin}/site/play-store`,
   APP_STORE_URL: `${origin}/site/app-store`,
   ...gatewayProfile,

@@ -1,5 +1,18 @@
 import { expect, type Page } from '@playwright/test';
-import { field, goHome, hold, isAtHome, lose, openScreen, picture, readsOfLostConnection, shows, tap, test, type } from '../walk';
+import {
+  field,
+  goHome,
+  hold,
+  isAtHome,
+  lose,
+  openScreen,
+  picture,
+  readsOfLostConnection,
+  shows,
+  tap,
+  test,
+  type,
+} from '../walk';
 import { button, openFromMenu, reads, words } from './verbs';
 
 const photo = (page: Page) => page.getByRole('img', { name: 'Foto' }).last();

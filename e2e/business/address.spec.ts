@@ -203,7 +203,6 @@ test('a profile that cannot be read after the change offers to try again', async
   await isAtRoute(page, 'DETAIL');
   await reads(page, 'Parece que no hay conexión a internet');
   await page.unroute('**/shopkeepers/me');
-  if (await button(page, 'OK').isVisible()) await tap(page, 'OK');
   await tap(page, 'Reintentar');
   await reads(page, 'Las Brisas, Calle Jazmín, 300, Monterrey, Nuevo León');
 });

@@ -20,6 +20,7 @@ test('help: its channels, the mail with the logs, the questions and the contact 
   await picture(page, 'business-help');
   for (const entry of [
     'WhatsApp',
+    'Facebook Messenger',
     'Email',
     'Política de Privacidad',
     'Términos y Condiciones',
@@ -28,6 +29,7 @@ test('help: its channels, the mail with the logs, the questions and the contact 
     await tap(page, entry);
   expect(await page.evaluate(() => opened)).toEqual([
     'https://wa.me/528150001234',
+    backend.settings.MESSENGER_URI,
     'mailto:ayuda@tolvek.example',
     `${backend.origin}/site/aviso-de-privacidad/`,
     `${backend.origin}/site/terminos-y-condiciones/`,

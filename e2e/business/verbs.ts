@@ -6,7 +6,6 @@ declare const recordedCalls: RecordedCall[];
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** Screens beneath the one in front stay in the page. */
 export const words = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
 

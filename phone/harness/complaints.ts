@@ -23,7 +23,8 @@ function hear(...args: unknown[]) {
   const callers = new Error().stack!.split('\n').slice(2);
   const speaker = callers.find((line) => !line.includes('file-logger'));
   const said = format(...args);
-  if (speaker?.includes('node_modules') && !notOurs.test(said) && !intended.test(said)) complaints.add(said.slice(0, 600));
+  if (speaker?.includes('node_modules') && !notOurs.test(said) && !intended.test(said))
+    complaints.add(said.slice(0, 600));
 }
 
 export function checkStyle(style: StyleProp<object>) {

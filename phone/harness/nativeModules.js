@@ -32,7 +32,8 @@ jest.mock('expo-secure-store', () => {
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: require('node:crypto').randomUUID,
-  digest: async (_sha256, bytes) => Uint8Array.from(require('node:crypto').createHash('sha256').update(bytes).digest()).buffer,
+  digest: async (_sha256, bytes) =>
+    Uint8Array.from(require('node:crypto').createHash('sha256').update(bytes).digest()).buffer,
 }));
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { InputForm } from '@/components/forms/InputForm';
-import { getPixelsHeight } from '@/components/tokens/pixels';
+import { BASE_LAYOUT_DIMENSIONS, getPixelsHeight } from '@/components/tokens/pixels';
 import { Typography } from '@/components/typography/Typography';
 import type { AddressDTO } from '@/domain/session/account';
 import { MapPreview } from '../shop/MapPreview';
@@ -20,6 +20,8 @@ export function FormFields({
 }) {
   const { title, subTitle, fields } = useAddressTexts().form;
   const { markers } = useMyBusinessInformationEditAddressContext();
+  // On a narrower phone the labels of the two numbers do not fit side by side.
+  const isWide = useWindowDimensions().width >= BASE_LAYOUT_DIMENSIONS.width;
   // What the map did not know shows at once.
   useEffect(() => void trigger(), [trigger]);
 
@@ -31,7 +33,7 @@ export function FormFields({
           <InputForm key={name} control={control} name={name} label={fields[name]} disabled />
         ))}
         <InputForm control={control} name="street" label={fields.street} />
-        <StackV2 horizontal gap={16}>
+        <StackV2 horizontal={isWide} gap={isWide ? 16 : 4}>
           <InputForm control={control} name="number" label={fields.number} />
           <InputForm control={control} name="interiorNumber" label={fields.interiorNumber} />
         </StackV2>

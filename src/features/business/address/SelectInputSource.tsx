@@ -13,7 +13,7 @@ import { StackV2 } from '../shop/StackV2';
 import { CardV2, ModalV2 } from './frames';
 import { CardStep, useAddressTexts } from './steps';
 
-/** In a button's usual size the longer title breaks. */
+/** In a button's usual size the longer titles break. */
 const ON_ONE_LINE = { size: FONT_SIZE_TO_PIXELS_MAP.SM };
 
 const whenHeld = (answer: Promise<PermissionResult>, goOn: () => void) =>
@@ -40,8 +40,20 @@ function PermissionDialog({ onRefuse }: { onRefuse: () => void }) {
         <StackV2 gap={16}>
           <Typography.H3 role="heading">{title}</Typography.H3>
           <Typography.Caption>{subtitle}</Typography.Caption>
-          <Button.Primary small title={buttons.allowPermissions} onPress={allow} style={styles.right} />
-          <Button.Tertiary small title={buttons.notNow} onPress={refuse} style={styles.right} />
+          <Button.Primary
+            small
+            title={buttons.allowPermissions}
+            typographyProps={ON_ONE_LINE}
+            onPress={allow}
+            style={styles.right}
+          />
+          <Button.Tertiary
+            small
+            title={buttons.notNow}
+            typographyProps={ON_ONE_LINE}
+            onPress={refuse}
+            style={styles.right}
+          />
         </StackV2>
       </CardV2>
     </ModalV2>
@@ -62,12 +74,14 @@ export function SelectInputSource() {
         <Button.Primary
           icon="map-pin"
           iconSize={getPixelsWidth(16)}
-          title={buttons.realLocation} typographyProps={ON_ONE_LINE}
+          title={buttons.realLocation}
+          typographyProps={ON_ONE_LINE}
           onPress={() => currentFlow.pushToInputSource({ locationInput: 'map' })}
           style={Elevations.level1}
         />
         <Button.Tertiary
-          title={buttons.manualInput} typographyProps={ON_ONE_LINE}
+          title={buttons.manualInput}
+          typographyProps={ON_ONE_LINE}
           onPress={() => currentFlow.pushToInputSource({ locationInput: 'manual' })}
           style={styles.outlined}
         />

@@ -33,6 +33,17 @@ export function MyBusiness() {
 
   const isEmpty = transactions.length === 0;
   const label = datePickerCategorizer(start, end, t, dateService.today());
+  const report = (
+    <View style={styles.foot}>
+      <Button.Primary
+        icon="download"
+        title={t.myBusiness.downloadReport}
+        disabled={isEmpty}
+        isLoading={isDownloading}
+        onPress={downloadTransactionsReport}
+      />
+    </View>
+  );
   return (
     <SafeAreaScreen withoutBottomOffset={false}>
       <LoadingWrapper isLoading={isLoading}>
@@ -40,19 +51,14 @@ export function MyBusiness() {
         {error && isEmpty ? (
           <ScrollView contentContainerStyle={styles.failure}>
             <ReadFailure error={error} screen={Route.MY_BUSINESS} onRetry={refetch} />
+            {report}
           </ScrollView>
         ) : (
-          <SalesList sales={sales} start={start} onPress={handlePress} />
+          <>
+            <SalesList sales={sales} start={start} onPress={handlePress} />
+            {report}
+          </>
         )}
-        <View style={styles.foot}>
-          <Button.Primary
-            icon="download"
-            title={t.myBusiness.downloadReport}
-            disabled={isEmpty}
-            isLoading={isDownloading}
-            onPress={downloadTransactionsReport}
-          />
-        </View>
         <ModalWithDatePicker {...startPicker} />
         <ModalWithDatePicker {...endPicker} />
       </LoadingWrapper>
@@ -69,6 +75,7 @@ export function MyBusiness() {
 const styles = StyleSheet.create({
   /** As wide as its label: narrow for one day, wide for two dates. */
   range: { alignSelf: 'flex-start', margin: gridUnits(2) },
-  failure: { flexGrow: 1, paddingBottom: gridUnits(2) },
+  /** The report's button scrolls with it: on a small phone it would cover the one that tries again. */
+  failure: { flexGrow: 1, gap: gridUnits(2) },
   foot: { padding: gridUnits(2), borderTopWidth: 1, borderTopColor: COLORS.SURFACE[400] },
 });
