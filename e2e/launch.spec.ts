@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { COLORS } from '../src/components/tokens/colors';
 import { esMxLocale } from '../src/texts/esMxLocale';
-import { isAtHome, open, picture, shows, signIn, tap, test } from './walk';
+import { isAtHome, isAtRoute, open, picture, shows, signIn, tap, test } from './walk';
 
 const DAY = 24 * 60 * 60_000;
 
@@ -160,9 +160,9 @@ test('what was typed is still there when the connection is back', async ({ page,
 test('links open their place, at the start and while the application runs', async ({ page, backend }) => {
   await signIn(page, backend);
   await page.goto(`${backend.origin}/app?link=tolvekmxapp://promotions`);
-  await shows(page, 'OFFERS_SEARCH');
+  await shows(page, 'Ofertas Tolvek');
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('link', { detail: 'https://tolvek.example/add_founds?from=mail' })),
   );
-  await shows(page, 'SERVICE_AND_CHARGES_ADD_FOUNDS');
+  await isAtRoute(page, 'SERVICE_AND_CHARGES_ADD_FOUNDS');
 });
