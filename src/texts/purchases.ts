@@ -26,6 +26,7 @@ export const basketCheckout = {
     selectedItems: 'Artículos selecionados',
     summaryOfYourOrder: 'Resumen de tu pedido',
     emptyShoppingBasket: 'Vaciar carrito',
+    removeLine: 'Eliminar del carrito',
     emptyCart: 'Tu carrito está vacío',
     context: 'Encuentra cientos de productos\n multicategoría.',
     actionButton: 'Compra ahora',

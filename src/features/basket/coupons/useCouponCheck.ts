@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { CouponNotFoundError, InvalidCouponRuleError, OrderWithoutDiscountableItemsError } from '@/domain/errors';
+import type { Coupon } from '@/domain/marketplace/Coupon';
+import { EventType } from '@/domain/tracking/analytics';
+import type { CouponsParams } from '@/navigation/basketCheckoutFlow';
+import { RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { useFetchBasket } from '@/state/basket';
+import { useFetchCouponByMask, useFetchCouponsOrderUsageSummary } from '@/state/coupons';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { useSubmit } from '@/state/useSubmit';
+
+const isAboutTheCoupon = (error: unknown) =>
+  [CouponNotFoundError, InvalidCouponRuleError, OrderWithoutDiscountableItemsError].some((kind) => error instanceof kind);
+
+/** A coupon is chosen or typed, priced for the order, and taken back to the payment summary. */
+export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: CouponsParams) {
+  const { currentFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
+  const { leave } = useLeaving();
+  const { handleGlobalError } = useHandleGlobalError();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { basket } = useFetchBasket();
+  const { fetchCouponByMask } = useFetchCouponByMask();
+  const { fetchCouponsOrderUsageSummary } = useFetchCouponsOrderUsageSummary();
+  const [{ typedMask = '', selectedCoupon }, setInput] = useState<{ typedMask?: string; selectedCoupon?: Coupon }>({});
+  /** How the last check ended; the words are the service's. */
+  const [result, setResult] = useState<{ error: boolean; errorText?: string }>();
+  const refuse = (errorText = '') => setResult({ error: true, errorText });
+
+  async function validateSelectedCoupon(coupon: Coupon) {
+    if (!basket || deliveryCost === undefined || !deliveryDate) return;
+    const order = { basket, deliveryCost, deliveryDate, paymentMethod: 'CASH', withBill: false } as const;
+    const { results } = await fetchCouponsOrderUsageSummary({ ...order, coupons: [coupon] });
+    if (results.length !== 1) return refuse();
+    const { couponId, failReason, prices, excludedItems: excludedIds } = results[0]!;
+    if (failReason) return refuse(failReason);
+
+    const excludedItems = (excludedIds ?? []).flatMap(
+      (id) => basket.basketItems.find(({ product }) => product.externalId === id) ?? [],
+    );
+    const checked = { couponMask: coupon.couponMask, couponValidation: { couponId, prices, excludedItems }, coupon };
+    setResult({ error: false });
+    leave(() => currentFlow.pushToOrderConfirmationPayment({ orderConfirmationPaymentParamsMask: checked, basketPrices }));
+  }
+
+  async function validateTypedMask() {
+    const { isValid, coupon, reasons } = await fetchCouponByMask(typedMask);
+    return isValid && coupon ? validateSelectedCoupon(coupon) : refuse(String(reasons ?? ''));
+  }
+
+  const mask = selectedCoupon?.couponMask ?? typedMask;
+  const { submit: handleApplyCoupon, isSubmitting: isChecking } = useSubmit(async () => {
+    if (!mask) return;
+    sendAnalyticsEvent(selectedCoupon ? EventType.APPLY_COUPON_LIST : EventType.APPLY_COUPON_INPUT, {
+      Mascara: mask,
+    }).catch((failure: unknown) => console.error('A coupon event was not sent', failure));
+    setResult(undefined);
+    await (selectedCoupon ? validateSelectedCoupon(selectedCoupon) : validateTypedMask()).catch((error: unknown) => {
+      refuse();
+      if (!isAboutTheCoupon(error)) handleGlobalError({ error });
+    });
+  });
+
+  return {
+    typedMask,
+    selectedCoupon,
+    result,
+    isChecking,
+    canApply: Boolean(mask),
+    handleApplyCoupon,
+    handleCouponMaskTextInputChange: (text: string) => {
+      if (isChecking) return;
+      setInput({ typedMask: text.replace(/\s/g, '') });
+      setResult(undefined);
+    },
+    handleCouponSelect: (coupon: Coupon) => {
+      setInput(coupon.couponMask === selectedCoupon?.couponMask ? {} : { selectedCoupon: coupon });
+      setResult(undefined);
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useIsShopValidated } from '@/components/basket/MinimumPurchase';
+import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
+import { Loader } from '@/components/loading/Loader';
+import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
+import { EventType } from '@/domain/tracking/analytics';
+import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { useIsFocused, useNavigation, useParams } from '@/ports/accessors';
+import { useFetchBasket } from '@/state/basket';
+import { useFetchDeliveryAmount } from '@/state/delivery';
+import { useReportFailure } from '@/state/errorBus';
+import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
+import { useUserLocationId } from '@/state/session';
+import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
+import { CheckoutStep, stepContent } from '../CheckoutStep';
+import { Delivery } from './Delivery';
+import { getRealDeliveryCost } from './deliveryDates';
+import { useDeliveryChoice } from './useDeliveryChoice';
+
+/** The second step: where the order goes, and when. */
+export function OrderConfirmationShipping() {
+  const { details, basketPrices } = useParams(Route.ORDER_CONFIRMATION_SHIPPING);
+  const { currentFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
+  const { basket, error, isLoading, isRefetching } = useFetchBasket();
+  const { amount } = useFetchDeliveryAmount();
+  const { userLocationId } = useUserLocationId();
+  const isValidated = useIsShopValidated();
+  const choice = useDeliveryChoice(basket);
+  useReportFailure(error);
+  useSetScreenAnalytics(Route.ORDER_CONFIRMATION_SHIPPING);
+
+  const isFocused = useIsFocused();
+  const { isBillingRequested, clearRequest } = useIsBillingRequestedContext();
+  useEffect(() => {
+    if (isFocused && isBillingRequested) clearRequest();
+  }, [isFocused, isBillingRequested, clearRequest]);
+
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  useEffect(() => {
+    // The basket that a placed order leaves behind begins nothing.
+    if (!basket?.basketItems.length || userLocationId === undefined) return;
+    void sendAnalyticsEvent(EventType.BEGIN_CHECKOUT, basketToBasketEventParams(basket, userLocationId));
+  }, [basket, userLocationId, sendAnalyticsEvent]);
+
+  if (!basket || amount === undefined) return <CheckoutStep step={1}>{!error && <Loader />}</CheckoutStep>;
+  return (
+    <CheckoutStep step={1}>
+      <ScrollView contentContainerStyle={stepContent}>
+        <Delivery choice={choice} deliveryCost={amount} />
+      </ScrollView>
+      <MinimumPurchaseDump
+        basket={basket}
+        basketPrices={basket.prices}
+        isLoadingBasket={isLoading}
+        isRefetchingBasket={isRefetching}
+        deliveryCost={getRealDeliveryCost(choice.chosen, amount)}
+        seeCart={false}
+        disableViewCart={!isValidated || !choice.isComplete}
+        iconIsLoading={choice.isLoadingHolidays}
+        onPress={() =>
+          currentFlow.pushToOrderConfirmationPayment({
+            orderConfirmationPaymentParamsDelivery: choice.chosen,
+            details,
+            basketPrices,
+          })
+        }
+      />
+    </CheckoutStep>
+  );
+}

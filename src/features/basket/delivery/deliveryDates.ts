@@ -1,0 +1,72 @@
+import { addDays } from 'date-fns/addDays';
+import { isSunday } from 'date-fns/isSunday';
+import { setHours } from 'date-fns/setHours';
+import { startOfDay } from 'date-fns/startOfDay';
+import { getDateNextWeek, getNextWeekDayDate, isDateInArrayOfHolidays, isSameDate } from '@/domain/dates';
+import type { WeekDay } from '@/domain/weekDay';
+import type { ChosenDelivery } from '@/navigation/basketCheckoutFlow';
+
+/** From this hour on, the next day's deliveries are closed. */
+const CUT_OFF_HOUR = 18;
+const FREE_DELIVERY_HOUR = 7;
+
+const isBeforeCutOff = (now: Date) => now.getHours() < CUT_OFF_HOUR;
+
+/** Each at local midnight. */
+export const publicHolidaysArrayToArrayOfHolidayDates = (holidays: { date: string }[]) =>
+  holidays.map(({ date }) => new Date(`${date}T00:00:00`));
+
+/** The earliest day of a delivery, holidays aside. */
+export function getNextDeliveryDate(now: Date) {
+  const [tomorrow, overmorrow] = [addDays(now, 1), addDays(now, 2)];
+  const next = (weekDay: WeekDay) => getNextWeekDayDate(weekDay, now);
+  if (isBeforeCutOff(now)) {
+    if (isSunday(tomorrow)) return next('MONDAY');
+    return isSunday(now) ? next('TUESDAY') : tomorrow;
+  }
+  if (isSunday(tomorrow)) return next('TUESDAY');
+  return isSunday(overmorrow) ? next('MONDAY') : overmorrow;
+}
+
+function earliestWorkingDay(holidays: Date[], now: Date) {
+  const earliest = getNextDeliveryDate(now);
+  if (!isDateInArrayOfHolidays(earliest, holidays)) return earliest;
+  const after = addDays(earliest, 1);
+  return isSunday(after) ? addDays(after, 2) : after;
+}
+
+function shopsOwnDay(deliveryDay: WeekDay, holidays: Date[], now: Date) {
+  const next = getNextWeekDayDate(deliveryDay, now);
+  const open = isSameDate(next, addDays(now, 1)) && !isBeforeCutOff(now) ? getDateNextWeek(next) : next;
+  return isDateInArrayOfHolidays(open, holidays) ? getDateNextWeek(open) : open;
+}
+
+interface FreeDeliveryFacts {
+  hasFreeDelivery: boolean;
+  deliveryDay?: WeekDay;
+  holidays: Date[];
+}
+
+/** A large basket comes as soon as possible, a small one on the shop's own day. Only one holiday is stepped over. */
+export function calculateFreeDeliveryDate({ hasFreeDelivery, deliveryDay, holidays }: FreeDeliveryFacts, now: Date) {
+  const day =
+    hasFreeDelivery || !deliveryDay ? earliestWorkingDay(holidays, now) : shopsOwnDay(deliveryDay, holidays, now);
+  return setHours(startOfDay(day), FREE_DELIVERY_HOUR);
+}
+
+/** The days that the calendar offers. */
+export function getCalendarLimits(holidayDays: Date[], now: Date) {
+  const tomorrow = addDays(now, 1);
+  return {
+    minDate: isSunday(tomorrow) ? getNextWeekDayDate('TUESDAY', now) : tomorrow,
+    maxDate: getDateNextWeek(now),
+    disableSundays: true,
+    disableTomorrow:
+      !isBeforeCutOff(now) || isSunday(now) || isSunday(tomorrow) || isDateInArrayOfHolidays(tomorrow, holidayDays),
+    holidayDays,
+  };
+}
+
+/** In whole cents, as `amount`, which is what a delivery costs that is not free. */
+export const getRealDeliveryCost = (delivery: ChosenDelivery, amount: number) =>
+  delivery.isFreeDeliveryOptionSelected || delivery.hasFreeDelivery ? 0 : amount;

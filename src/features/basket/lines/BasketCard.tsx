@@ -1,0 +1,186 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { FavoritesIcon } from '@/components/marketplace/FavoritesIcon';
+import { ProductPicture } from '@/components/marketplace/ProductPicture';
+import { TagDiscount } from '@/components/marketplace/TagDiscount';
+import { TagImage } from '@/components/marketplace/TagImage';
+import { CustomModal } from '@/components/modals/CustomModal';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import type { Subcategory } from '@/domain/marketplace/Category';
+import type { Product } from '@/domain/marketplace/Product';
+import { productPricesFromProductLocationsGivenUserLocationId as pricesAt } from '@/domain/marketplace/productAtLocation';
+import { formatPriceMarketplace } from '@/domain/money';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { CorrectButtonBasketCard } from './CorrectButtonBasketCard';
+import { answerToAdd, availableAt, isShort, locationOf, type LineStanding } from './judgeLine';
+import { LinePrice } from './LinePrice';
+import type { LineChanges } from './useLineChanges';
+import { Warning } from './Warning';
+
+export interface BasketCardProps {
+  product: Product;
+  /** Units in the held basket. */
+  quantity: number;
+  /** Of a line of the basket. A suggestion has none: it goes by its own record, and is added and taken out by steps. */
+  standing?: LineStanding;
+  userLocationId?: string;
+  /** In units. */
+  limits: { externalId: string; limit: number }[];
+  changes: LineChanges;
+  isLoadingEmptyingBasket: boolean;
+  /** The basket is on its way to the next step. */
+  isLocked: boolean;
+  isLoadingProducts?: boolean;
+  openBottomSheet?: (subcategory: Subcategory | undefined, productId: string) => void;
+  setIsFavoriteNotificationShown: (isShown: boolean) => void;
+}
+
+export function BasketCard({ product, quantity, standing, userLocationId, changes, ...screen }: BasketCardProps) {
+  const { t } = useTranslation();
+  const texts = t.basketCheckout.basketChanges;
+  const [isStockNoticeShown, setIsStockNoticeShown] = useState(false);
+  const { productId, displaySize } = product;
+
+  const activity = changes.activities[productId];
+  const cardQuantity = activity?.quantity ?? standing?.realQuantity ?? quantity;
+  const isRemoving = activity?.running === 'removal' || screen.isLoadingEmptyingBasket;
+  const outOfStock = standing?.isUnavailable ?? false;
+  const isReduced = Boolean(standing && isShort(standing));
+  const hasNewPrice = Boolean(standing?.hasChangedInPrice) && !outOfStock;
+
+  const fresh = standing?.productDetails ?? product;
+  const prices = pricesAt(product.locations, userLocationId);
+  const freshPrice = pricesAt(fresh.locations, userLocationId).priceAfterTaxes;
+  const unit = fresh.singleDisplayUnit || product.singleDisplayUnit;
+  const available = Math.min(availableAt(fresh, userLocationId), standing?.quantityProductsNetSuite ?? Infinity);
+  const limit = screen.limits.find(({ externalId }) => externalId === product.externalId)?.limit;
+  const counted = cardQuantity || 1;
+
+  // Two presses may come before the next drawing.
+  const lastPressed = () => changes.writes.pressed(productId) ?? cardQuantity;
+  const handleAddProduct = () => {
+    const units = lastPressed() + displaySize;
+    const answer = answerToAdd(units, { limit, available, lessAvailableProduct: standing?.lessAvailableProduct ?? 0 });
+    if (answer === 'notice') setIsStockNoticeShown(true);
+    if (answer === 'add') changes.add(product, units);
+  };
+  const handleRemoveProduct = () => changes.lower(product, Math.max(0, lastPressed() - displaySize));
+
+  const strips = [
+    hasNewPrice && texts.UpdatedPrice,
+    outOfStock && texts.outOfStockAtTheMoment,
+    isReduced && texts.stockInsufficient,
+  ].filter((text) => text !== false);
+  const Small = TypographyLegacy.CaptionSmall;
+
+  return (
+    <View role="group" aria-label={product.name} style={styles.card}>
+      {strips.map((text) => (
+        <Warning key={text} isStrip withTriangle={false}>
+          {text}
+        </Warning>
+      ))}
+      <View style={styles.body}>
+        <View style={styles.main}>
+          <View>
+            <ProductPicture uri={product.images.mainImage?.trim()} style={[styles.picture, outOfStock && styles.pale]} />
+            <View style={styles.tag}>
+              {locationOf(product, userLocationId)?.isNewRelease ? (
+                <TagImage variant="NEW_RELEASE" size="MEDIUM" />
+              ) : (
+                !outOfStock && <TagDiscount size="small" product={product} productPrices={prices} />
+              )}
+            </View>
+          </View>
+          <View style={styles.words}>
+            <View style={styles.price}>
+              <LinePrice
+                total={prices.priceAfterTaxes * counted}
+                freshTotal={freshPrice * counted}
+                oldTotal={prices.oldPrice * counted}
+                outOfStock={outOfStock}
+              />
+            </View>
+            <TypographyLegacy.Caption numberOfLines={2} color={outOfStock ? FontColor.MEDIUM : FontColor.DARK}>
+              {product.name}
+            </TypographyLegacy.Caption>
+            <Small color={FontColor.MEDIUM}>{product.displayEquivalence}</Small>
+            {!!unit && (
+              <Small color={FontColor.MEDIUM}>
+                {t.productCard.pricePerItem(formatPriceMarketplace(freshPrice), unit)}
+              </Small>
+            )}
+            {isReduced && <Small color={FontColor.DANGER}>{texts.initialSelection(quantity)}</Small>}
+            <View style={styles.controls}>
+              {standing &&
+                (isRemoving ? (
+                  <ActivityIndicator aria-label={t.common.loading} color={COLORS.PRIMARY[500]} style={styles.trash} />
+                ) : (
+                  <IconButton.Secondary
+                    small
+                    iconName="trash"
+                    title={t.basketCheckout.shoppingBasket.removeLine}
+                    disabled={screen.isLocked}
+                    onPress={() => changes.remove(product)}
+                  />
+                ))}
+              <CorrectButtonBasketCard
+                {...{ limit, outOfStock, handleAddProduct, handleRemoveProduct }}
+                productBasket={product}
+                quantityCount={cardQuantity}
+                quantityAvailable={available}
+                isInBasket={quantity > 0}
+                showAddButton={!standing}
+                trashAllowed={!standing}
+                isLoading={Boolean(activity?.running) || isRemoving || screen.isLocked}
+                loadingActivate={activity?.running === 'change' && !isRemoving}
+              />
+            </View>
+          </View>
+          <FavoritesIcon
+            productExternalId={product.externalId}
+            setIsNotificationShown={screen.setIsFavoriteNotificationShown}
+          />
+        </View>
+        {outOfStock && <Warning>{texts.itemNotAvailableAnymore}</Warning>}
+        {outOfStock && (
+          <Button.Primary
+            small
+            title={texts.seeSimilarProducts}
+            isLoading={screen.isLoadingProducts}
+            disabled={screen.isLocked}
+            onPress={() => screen.openBottomSheet?.(fresh.categories.subCategories[0], productId)}
+          />
+        )}
+        {hasNewPrice && <Warning>{texts.priceChanged}</Warning>}
+        {isReduced && <Warning>{texts.updatedAvailableProduct}</Warning>}
+      </View>
+      <CustomModal.Vertical
+        visible={isStockNoticeShown}
+        title={t.productCard.titleQuantityAvailable}
+        topActionLabel={t.productCard.cancel}
+        topAction={() => setIsStockNoticeShown(false)}
+      >
+        <TypographyLegacy.Caption>{t.productCard.quantityAvailable}</TypographyLegacy.Caption>
+      </CustomModal.Vertical>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderWidth: 1, borderColor: COLORS.SURFACE[400], borderRadius: gridUnits(1.5) },
+  body: { gap: gridUnits(1), padding: gridUnits(1.5) },
+  main: { flexDirection: 'row', gap: gridUnits(1) },
+  picture: { width: gridUnits(10), height: gridUnits(12) },
+  pale: { opacity: 0.5 },
+  tag: { position: 'absolute', top: 0, left: 0 },
+  words: { flex: 1 },
+  /** Leaves room for the heart. */
+  price: { paddingRight: gridUnits(3) },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: gridUnits(1), marginTop: gridUnits(1) },
+  trash: { width: gridUnits(4.5), height: gridUnits(4.5) },
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
+import { EventType } from '@/domain/tracking/analytics';
+import { BrazeEventType } from '@/domain/tracking/engagement';
+import { useEmptyBasket } from '@/state/basket';
+import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
+import { useSubmit } from '@/state/useSubmit';
+import type { LineWrites } from './LineWrites';
+import { useAttempt } from './useAttempt';
+import type { BasketLines } from './useBasketLines';
+
+/** "Vaciar carrito": nothing is sent until its notice has run out. */
+export function useEmptying({ basket, userLocationId }: BasketLines, writes: LineWrites) {
+  const [isNoticeShown, setIsNoticeShown] = useState(false);
+  const attempt = useAttempt();
+  const { emptyBasket } = useEmptyBasket();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { sendBrazeEvent } = useSendBrazeEvent();
+
+  const { submit: confirmEmptyBasket, isSubmitting } = useSubmit(async () => {
+    setIsNoticeShown(false);
+    if (basket) void sendAnalyticsEvent(EventType.EMPTY_BASKET, basketToBasketEventParams(basket, userLocationId));
+    writes.dropWaiting();
+    // A write that arrived later would put its line back.
+    await writes.settle();
+    if (await attempt(emptyBasket)) sendBrazeEvent(BrazeEventType.CART_REMOVED);
+  });
+
+  return {
+    isNoticeShown,
+    isEmptying: isSubmitting,
+    handleEmptyBasket: () => setIsNoticeShown(true),
+    returnProducts: () => setIsNoticeShown(false),
+    confirmEmptyBasket,
+  };
+}

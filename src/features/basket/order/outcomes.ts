@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
+import { RootFlowName } from '@/navigation/routes';
+import { useIsFocused, useNavigation } from '@/ports/accessors';
+
+/** How an order ended. With `unknown` it may exist. */
+export type Outcome =
+  | { kind: 'accepted'; paymentMethodSelected?: PaymentOptionName }
+  | { kind: 'shortOfStock' | 'failed' | 'unknown' };
+
+/** An order outlives the screen that placed it, and even its checkout: the one that is open by then shows its end. */
+let openCheckout: ((outcome: Outcome) => void) | undefined;
+
+/** False when no checkout is open. */
+export function showOutcome(outcome: Outcome) {
+  openCheckout?.(outcome);
+  return openCheckout !== undefined;
+}
+
+function listen(show: (outcome: Outcome) => void) {
+  openCheckout = show;
+  return () => {
+    if (openCheckout === show) openCheckout = undefined;
+  };
+}
+
+/** For the checkout's first screen, which lives as long as an order can be placed. */
+export function useFollowOutcomes() {
+  const { currentFlow, rootFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
+  const isFocused = useIsFocused();
+  const show = useEffectEvent((outcome: Outcome) => {
+    if (outcome.kind === 'accepted') {
+      const { paymentMethodSelected } = outcome;
+      currentFlow.resetToSuccessfulCheckout(paymentMethodSelected && { paymentMethodSelected });
+    } else if (outcome.kind !== 'shortOfStock') {
+      currentFlow.pushToFailedCheckout({ mayExist: outcome.kind === 'unknown' });
+    } else if (!isFocused) {
+      // From the first screen itself this would close the checkout.
+      rootFlow.popToTopBasketCheckout();
+    }
+  });
+  useEffect(() => listen((outcome) => show(outcome)), []);
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useIsShopValidated } from '@/components/basket/MinimumPurchase';
+import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
+import type { CheckedCoupon } from '@/navigation/basketCheckoutFlow';
+import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { useNavigation, useParams } from '@/ports/accessors';
+import { useFetchBasket } from '@/state/basket';
+import { useReportFailure } from '@/state/errorBus';
+import { CheckoutStep } from '../CheckoutStep';
+import { PaymentLoader } from '../Skeleton';
+import { Payment } from './Payment';
+import { useOrderAmounts } from './useOrderAmounts';
+
+/** The third step: what the order will cost, with or without a coupon. */
+export function OrderConfirmationPayment() {
+  const params = useParams(Route.ORDER_CONFIRMATION_PAYMENT);
+  const { currentFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
+  const { basket, error, isLoading, isRefetching } = useFetchBasket();
+  const isValidated = useIsShopValidated();
+  useReportFailure(error);
+
+  // The route keeps a removed coupon. Each check brings a new record, so the same coupon can be applied again.
+  const [removed, setRemoved] = useState<CheckedCoupon>();
+  const checked = params.orderConfirmationPaymentParamsMask;
+  const applied = checked === removed ? undefined : checked;
+  const amounts = useOrderAmounts(basket, params.orderConfirmationPaymentParamsDelivery, applied);
+
+  if (!basket || !amounts) return <CheckoutStep step={2}>{!error && <PaymentLoader />}</CheckoutStep>;
+  const continueToSelectPaymentMethod = () => currentFlow.pushToSelectPaymentMethod({ ...params, coupon: applied?.coupon });
+  return (
+    <CheckoutStep step={2}>
+      <Payment amounts={amounts} basketPrices={basket.prices} applied={applied} removeCoupon={() => setRemoved(checked)} />
+      <MinimumPurchaseDump
+        basket={basket}
+        basketPrices={basket.prices}
+        isLoadingBasket={isLoading}
+        isRefetchingBasket={isRefetching}
+        couponCheckSummary={applied?.couponValidation}
+        deliveryCost={amounts.delivery}
+        seeCart={false}
+        disableViewCart={!isValidated}
+        onPress={continueToSelectPaymentMethod}
+      />
+    </CheckoutStep>
+  );
+}

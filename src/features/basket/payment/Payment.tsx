@@ -1,0 +1,97 @@
+import { Pressable, ScrollView } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { PropagaBanner } from '@/components/financing/PropagaBanner';
+import { Banner } from '@/components/notices/Banner';
+import { ReadFailure } from '@/components/screens/ReadFailure';
+import { TextField } from '@/components/textFields/TextField';
+import { lookUpTerms } from '@/domain/financing/vocabulary';
+import type { BasketPrices } from '@/domain/marketplace/Basket';
+import { EventCurrency } from '@/domain/marketplace/eventParams';
+import type { CheckedCoupon } from '@/navigation/basketCheckoutFlow';
+import { lookUpScreen } from '@/navigation/financingFlows';
+import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { useAnalytics, useNavigation } from '@/ports/accessors';
+import { useCheckCreditStatus } from '@/state/financing';
+import { useFetchOrdersList } from '@/state/orders';
+import { useFetchPaymentOptions } from '@/state/payments';
+import { useFetchTermsAndPolitics } from '@/state/remoteConfiguration';
+import { useOnce } from '@/state/useOnce';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { stepContent } from '../CheckoutStep';
+import { SectionLabel } from '../SectionLabel';
+import { PaymentLoader } from '../Skeleton';
+import { BasketBreakdown } from './BasketBreakdown';
+import type { OrderAmounts } from './useOrderAmounts';
+
+interface PaymentProps {
+  amounts: OrderAmounts;
+  basketPrices: BasketPrices;
+  applied?: CheckedCoupon;
+  removeCoupon: () => void;
+}
+
+/** The prices, the coupon, and the lender's offer for a shop that has one. */
+export function Payment({ amounts, basketPrices, applied, removeCoupon }: PaymentProps) {
+  const { t } = useTranslation();
+  const { payment, validation } = t.basketCheckout;
+  const { currentFlow, rootFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
+  const { analytics } = useAnalytics();
+  const { options, error, refetch } = useFetchPaymentOptions();
+  const { isLoading: isLoadingOrders } = useFetchOrdersList(10);
+  const { data: creditStatus, isLoading: isLoadingCredit } = useCheckCreditStatus();
+  const lender = creditStatus?.preAuthorized;
+  const terms = useFetchTermsAndPolitics(lookUpTerms[lender ?? 'PROPAGA'], { enabled: Boolean(lender) });
+
+  const isReady = Boolean(options) && !isLoadingCredit && !terms.isFetching;
+  useOnce(() => {
+    // Cents, unlike the other events of this service.
+    void analytics.logGTagAddPaymentInfo({ coupon: applied?.couponMask, currency: EventCurrency.MXN, value: amounts.total });
+  }, isReady);
+
+  if (!options && error) return <ReadFailure error={error} screen={Route.ORDER_CONFIRMATION_PAYMENT} onRetry={refetch} />;
+  if (!isReady) return <PaymentLoader />;
+
+  const items = applied?.couponValidation.excludedItems ?? [];
+  const onExcludedItems = items.length ? () => currentFlow.pushToExcludedItems({ items }) : undefined;
+  const navigateToCouponsScreen = () =>
+    rootFlow.pushToCoupons({
+      deliveryCost: amounts.delivery,
+      deliveryDate: amounts.deliveryDate,
+      paymentMethod: 'CASH',
+      basketPrices,
+    });
+  const openOnboarding = () =>
+    rootFlow.pushToFinancesPropaga(
+      lookUpScreen[creditStatus?.userSegmentation?.assignedSegmentation ?? 'B'] ?? lookUpScreen.B,
+      { propagaCreditData: creditStatus!.propagaCreditData!, termsAndConditions: terms.data },
+    );
+
+  return (
+    <ScrollView contentContainerStyle={stepContent}>
+      <SectionLabel>{validation.paymentSummary}</SectionLabel>
+      <BasketBreakdown {...amounts} onExcludedItems={onExcludedItems} />
+      {applied && <SectionLabel>{t.common.coupons}</SectionLabel>}
+      {applied && (
+        <TextField.Coupon
+          label={payment.coupons}
+          value={applied.couponMask}
+          editable={false}
+          isValidated
+          isLoading={isLoadingOrders}
+          helperText={payment.couponApplied(applied.coupon)}
+        />
+      )}
+      {onExcludedItems && (
+        <Pressable role="button" onPress={onExcludedItems}>
+          <Banner.Notification rounded {...payment.couponValidationBanner} />
+        </Pressable>
+      )}
+      {applied ? (
+        <Button.Tertiary small icon="trash" title={validation.removeCoupon} onPress={removeCoupon} />
+      ) : (
+        <Button.Tertiary small icon="ticket" title={validation.seeCouponList} onPress={navigateToCouponsScreen} />
+      )}
+      {lender === 'PROPAGA' && creditStatus?.propagaCreditData && <PropagaBanner onPress={openOnboarding} />}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { CheckBlockButton } from '@/components/basket/CheckBlockButton';
+import { OptionCard } from '@/components/basket/OptionCard';
+import { Button } from '@/components/buttons/Button';
+import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
+import { Loader } from '@/components/loading/Loader';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
+import { mapPaymentOption, type PaymentOptionName } from '@/domain/marketplace/paymentOptions';
+import { formatPriceMarketplace } from '@/domain/money';
+import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { useNavigation, useParams } from '@/ports/accessors';
+import { useFetchBasket } from '@/state/basket';
+import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
+import { useFetchTransactionSimulation, useGetAmountClient } from '@/state/propaga';
+import { useGetUserInformation } from '@/state/session';
+import { useLeaving } from '@/state/useLeaving';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { CheckoutStep, stepContent } from '../CheckoutStep';
+import { usePlaceOrder } from '../order/usePlaceOrder';
+import { SectionLabel } from '../SectionLabel';
+import { CreditOption } from './CreditOption';
+import { creditOfferOf } from './creditOffer';
+import { useOrderAmounts } from './useOrderAmounts';
+
+/** The last step: cash or credit, and the button that places the order. */
+export function SelectPaymentMethod() {
+  const { t } = useTranslation();
+  const { payment, validation } = t.basketCheckout;
+  const { details, fiscalData, ...params } = useParams(Route.SELECT_PAYMENT_METHOD);
+  const { currentFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
+  const { leave } = useLeaving();
+  const { userInformation } = useGetUserInformation();
+  const { isBillingRequested } = useIsBillingRequestedContext();
+  const { placeOrder, isPlacing } = usePlaceOrder();
+  const [pressed, setPressed] = useState<PaymentOptionName>('DEFAULT');
+  const [isReasonShown, setIsReasonShown] = useState(false);
+  useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
+
+  // An accepted order empties the basket while this screen still shows: its amounts stay.
+  const { basket: held } = useFetchBasket();
+  const [basket, setBasket] = useState(held);
+  if (held !== basket && held?.basketItems.length) setBasket(held);
+
+  const applied = params.coupon && params.orderConfirmationPaymentParamsMask;
+  const amounts = useOrderAmounts(basket, params.orderConfirmationPaymentParamsDelivery, applied);
+  const client = useGetAmountClient(userInformation?.shopNetsuiteId ?? '');
+  const simulation = useFetchTransactionSimulation(
+    { cornerStoreId: client.data?.cornerStoreId, totalAmount: (amounts?.total ?? 0) / 100 },
+    { retry: 0 },
+  );
+
+  if (!basket || !amounts || client.isFetching || simulation.isFetching) {
+    return (
+      <CheckoutStep step={2}>
+        <Loader />
+      </CheckoutStep>
+    );
+  }
+
+  // A simulation that failed leaves its former answer behind.
+  const simulated = simulation.isError ? undefined : simulation.transactionSimulation;
+  const offer = creditOfferOf(client.data, simulated, basket.prices.priceAfterTaxes, payment);
+  const isOnCredit = pressed === 'TOLVEK_CREDIT' && offer !== undefined && !offer.reason;
+  const selected = pressed === 'TOLVEK_CREDIT' && !isOnCredit ? 'DEFAULT' : pressed;
+
+  const handleSelectPaymentMethod = (option: PaymentOptionName) => {
+    if (isPlacing) return;
+    if (option === 'TOLVEK_CREDIT' && offer?.reason) setIsReasonShown(true);
+    else setPressed(option);
+  };
+
+  const handleCreateOrder = () =>
+    placeOrder({
+      order: {
+        basket,
+        coupon: params.coupon,
+        deliveryCost: amounts.delivery,
+        deliveryDate: amounts.deliveryDate,
+        withBill: isBillingRequested,
+        paymentMethod: mapPaymentOption(selected),
+        fiscalData,
+      },
+      onShortOfStock: details,
+      onCodeSent: (orderId) =>
+        leave(() => currentFlow.pushToFinalCheckoutDetails({ ...params, paymentMethodSelected: selected, orderId })),
+    });
+
+  const credit = offer && (
+    <CreditOption
+      offer={offer}
+      checked={isOnCredit}
+      isReasonShown={isReasonShown}
+      onPress={() => handleSelectPaymentMethod('TOLVEK_CREDIT')}
+    />
+  );
+
+  return (
+    <CheckoutStep step={2}>
+      <ScrollView contentContainerStyle={stepContent}>
+        <SectionLabel>{validation.selectPaymentMethod}</SectionLabel>
+        {!offer?.isBlocked && credit}
+        <CheckBlockButton
+          checked={selected === 'ON_DELIVERY'}
+          accessibilityLabel={payment.paymentOnDelivery}
+          onPress={() => handleSelectPaymentMethod('ON_DELIVERY')}
+        >
+          <OptionCard title={payment.paymentOnDelivery} description={payment.inCash} />
+        </CheckBlockButton>
+        {offer?.isBlocked && credit}
+      </ScrollView>
+      <DumpDropShadowStyle>
+        <Button.Primary
+          title={payment.submitOrder + formatPriceMarketplace(amounts.total + (isOnCredit ? offer.interests : 0))}
+          typographyProps={{ size: 14 }}
+          isLoading={isPlacing}
+          disabled={selected === 'DEFAULT' || !held?.basketItems.length}
+          onPress={handleCreateOrder}
+        />
+      </DumpDropShadowStyle>
+      {isReasonShown && (
+        <Pressable
+          role="button"
+          aria-label={t.common.close}
+          onPress={() => setIsReasonShown(false)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </CheckoutStep>
+  );
+}
