@@ -1,36 +1,32 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { fillChangedBasket } from '../local-backend/sampleBaskets';
+import { choose, next, openBasket, reads } from './basket/checkout';
 import { swipe } from './swipe';
-import { goHome, isAtHome, isAtRoute, openScreen, tap, test } from './walk';
+import { goHome, isAtHome, isAtRoute, openScreen, shows, tap, test } from './walk';
 
-const shows = (page: Page, route: string) => expect(page.getByRole('heading')).toHaveText([route]);
+test('a step returns to a route that is open in another stack, and closes what lay above it', async ({
+  page,
+  backend,
+}) => {
+  await openBasket(page, backend);
+  await next(page, 'Dirección de envío');
+  await next(page, 'Resumen de la compra');
+  await tap(page, 'Ver cupones disponibles');
+  await choose(page, 'SINTABACO');
+  // The coupons know no such route: the checkout below answers.
+  await tap(page, 'Aplicar');
+  await reads(page, 'Cupón aplicado');
+  await tap(page, 'Regresar');
+  await shows(page, 'Dirección de envío');
+});
 
-test('a step returns to an open route, outward first, then into other stacks; a reset is answered outside', async ({
+test('a reset is answered outside, and links still open their place in the home that it built', async ({
   page,
   backend,
 }) => {
   await goHome(page, backend);
-
-  await openScreen(page, ['BASKET_CHECKOUT']);
-  await shows(page, 'BASKET_DETAIL');
-  await tap(page, 'pushToOrderConfirmationPayment');
-  await tap(page, 'pushToExcludedItems');
-  await tap(page, 'pushToCoupons');
-  await shows(page, 'COUPONS_LIST_HOME');
-  // The coupons know no such route: the checkout below answers, and drops what lay above the page.
-  await tap(page, 'pushToOrderConfirmationPayment');
-  await shows(page, 'ORDER_CONFIRMATION_PAYMENT');
-  await tap(page, 'goToPreviousScreen');
-  await shows(page, 'BASKET_DETAIL');
-
-  await tap(page, 'resetToHome');
-  await isAtHome(page);
-});
-
-test('links still open their place after the home was built anew', async ({ page, backend }) => {
-  await goHome(page, backend);
-  await openScreen(page, ['BASKET_CHECKOUT']);
-  await shows(page, 'BASKET_DETAIL');
-  await tap(page, 'resetToHome');
+  await openScreen(page, ['FINANCES_PROPAGA', 'REFUSED']);
+  await tap(page, 'Salir');
   await isAtHome(page);
 
   await page.evaluate(() => dispatchEvent(new CustomEvent('link', { detail: 'tolvekmxapp://promotions' })));
@@ -40,9 +36,7 @@ test('links still open their place after the home was built anew', async ({ page
 });
 
 test('a finger scrolls a screen that is longer than the phone', async ({ page, backend }) => {
-  await goHome(page, backend);
-  await openScreen(page, ['BASKET_CHECKOUT']);
-  await shows(page, 'BASKET_DETAIL');
-  await swipe(page.getByRole('button', { name: 'pushToProductSearchBasket' }), { y: -300 });
-  await expect(page.getByRole('heading')).not.toBeInViewport();
+  await openBasket(page, backend, () => fillChangedBasket(backend.world, 'rosa'));
+  await swipe(page.getByText('Tu selección inicial'), { y: -300 });
+  await expect(page.getByRole('heading', { name: 'Resumen de tu pedido' })).not.toBeInViewport();
 });

@@ -10,7 +10,7 @@ import { signedIn } from '../signedIn';
 import { part, type World } from '../World';
 
 /** Whole cents. */
-const { orderMinimumPurchaseQuantity: MINIMUM_ORDER, freeDeliveryMinimumPurchaseQuantity: FREE_DELIVERY } =
+export const { orderMinimumPurchaseQuantity: MINIMUM_ORDER, freeDeliveryMinimumPurchaseQuantity: FREE_DELIVERY } =
   createMarketplaceConfigurationVariables();
 
 /** The lines of each account's basket. A product stays there as it was when it was put in. */

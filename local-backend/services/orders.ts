@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { Account } from '../../samples/accounts';
 import { sampleBillingReasons, sampleFiscalRegimes } from '../../samples/invoicing';
 import { anOrder, inState } from '../../samples/orders';
+import { totals } from '../../samples/totals';
 import type { Coupon } from '../../src/domain/marketplace/Coupon';
 import type { OrderDto } from '../../src/domain/marketplace/Order';
 import { catalogue, findProduct, sellable, takeFromStock } from '../catalogue';
@@ -10,6 +11,7 @@ import { placedOrders, stands } from '../placedOrders';
 import { refusal } from '../refusal';
 import { onlySignedIn, signedIn } from '../signedIn';
 import { part, type World } from '../World';
+import { MINIMUM_ORDER } from './baskets';
 import { merchants } from './business';
 import { couponsOnOffer, priceWithCoupon, type PricedOrder } from './coupons';
 import { accountAtLender, decide } from './credits';
@@ -55,6 +57,9 @@ export function orders(world: World) {
   function newOrder(account: Account, request: OrderRequest) {
     if (!request.orderItems.length) throw refusal(400, 'CAN_NOT_PERFORM_BASKET_CHECKOUT', 'The basket is empty');
     refuseShortStock(account, request);
+    if (totals(request.orderItems, account.locationId).priceAfterTaxes < MINIMUM_ORDER) {
+      throw refusal(400, 'CAN_NOT_PERFORM_BASKET_CHECKOUT', 'The order is below the minimum');
+    }
     const coupon = couponsOnOffer(world).find(({ couponId }) => couponId === request.coupon?.couponId);
     if (request.coupon && !coupon) throw refusal(404, 'COUPON_NOT_FOUND', 'Coupon not found');
     const priced = coupon && priceWithCoupon({ account, world, coupon, order: request });

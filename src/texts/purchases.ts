@@ -140,7 +140,7 @@ export const basketCheckout = {
     selectAnOption: 'Selecciona una opción',
     showOptions: 'Ver opciones',
     tolvekCredit: 'Paga en 15 días por',
-    creditOption: (interests: Value) => `Paga en 15 días por ${interests} más`,
+    more: 'más',
     creditBalance: 'Saldo',
     lender: 'propaga',
     whyNotAvailable: 'Por qué no está disponible',

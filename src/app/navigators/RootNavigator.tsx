@@ -19,6 +19,7 @@ import { PaymentCardNavigator } from '@/features/billers/PaymentCardNavigator';
 import { PaymentCashNavigator } from '@/features/billers/PaymentCashNavigator';
 import { PaymentResultNavigator } from '@/features/billers/PaymentResultNavigator';
 import { PaymentTPVNavigator } from '@/features/terminal/PaymentTPVNavigator';
+import { ProductSearchMain } from '@/features/catalogue/ProductSearchMain';
 import { SellBillerNavigator } from '@/features/billers/SellBillerNavigator';
 import { SendReceiptNavigator } from '@/features/terminal/SendReceiptNavigator';
 import { ServiceAndChargesNavigator } from '@/features/services/ServiceAndChargesNavigator';
@@ -39,6 +40,8 @@ const LaunchScreenNavigator = () => (
     <LaunchStack.Screen name={LaunchScreenFlowScreen.LAUNCH_SCREEN} component={LaunchScreen} />
   </LaunchStack.Navigator>
 );
+
+const BasketCheckout = () => <BasketCheckoutNavigator SearchPage={ProductSearchMain} />;
 
 /** With `getComponent` a subject is loaded when it is first opened. */
 export function RootNavigator() {
@@ -81,7 +84,7 @@ export function RootNavigator() {
       />
       <RootStack.Screen
         name={RootFlowName.BASKET_CHECKOUT}
-        getComponent={() => BasketCheckoutNavigator}
+        getComponent={() => BasketCheckout}
         options={horizontal}
       />
       <RootStack.Screen name={RootFlowName.FAQS} getComponent={() => FaqsNavigator} options={horizontal} />

@@ -25,7 +25,7 @@ export function useDeliveryChoice(basket: Basket | undefined) {
 
   useOnce(() => {
     fetchPublicHolidays()
-      .then((list) => {
+      .then((list = []) => {
         setHolidays(publicHolidaysArrayToArrayOfHolidayDates(list));
         setNow(dateService.today());
       })

@@ -24,7 +24,7 @@ interface CreditOptionProps {
 export function CreditOption({ offer, checked, isReasonShown, onPress }: CreditOptionProps) {
   const { payment, validation } = useTranslation().t.basketCheckout;
   const { interests, creditLimitAvailable, isBlocked, reason } = offer;
-  const title = payment.creditOption(formatPriceMarketplace(interests));
+  const title = `${payment.tolvekCredit} ${formatPriceMarketplace(interests)} ${payment.more}`;
   const Small = TypographyLegacy.CaptionSmall;
 
   const description = (

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { PropagaBanner } from '@/components/financing/PropagaBanner';
+import { CreditBanner } from '@/components/financing/CreditBanner';
 import { Banner } from '@/components/notices/Banner';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import { TextField } from '@/components/textFields/TextField';
@@ -91,7 +91,7 @@ export function Payment({ amounts, basketPrices, applied, removeCoupon }: Paymen
       ) : (
         <Button.Tertiary small icon="ticket" title={validation.seeCouponList} onPress={navigateToCouponsScreen} />
       )}
-      {lender === 'PROPAGA' && creditStatus?.propagaCreditData && <PropagaBanner onPress={openOnboarding} />}
+      {lender === 'PROPAGA' && creditStatus?.propagaCreditData && <CreditBanner lender={lender} onPress={openOnboarding} />}
     </ScrollView>
   );
 }

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
-import { giroBannerPNG, propagaBannerPNG } from '@/assets/home/pictures';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Picture } from '@/components/pictures/Picture';
+import { View } from 'react-native';
+import { CreditBanner } from '@/components/financing/CreditBanner';
 import { gridUnits } from '@/components/tokens/gridUnits';
-import { FONT_COLOR, Typography } from '@/components/typography/Typography';
 import type { TermsDocument } from '@/domain/configuration/marketplace';
 import type { CreditStatus } from '@/domain/financing/creditStatus';
 import { RequestCreditType } from '@/domain/financing/vocabulary';
@@ -15,12 +12,10 @@ import { FinancesGiroFlowScreen, FinancesPropagaFlowScreen, RootFlowName } from 
 import { useComponentCarousel, useNavigation } from '@/ports/accessors';
 import { useUserLocationId } from '@/state/session';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
-import { useTranslation } from '@/texts/TranslationProvider';
 import { BANNER_INTERVAL } from './BannersCarousel';
 import { SCREEN_WIDTH } from './screenWidth';
 
 const WIDTH = SCREEN_WIDTH - gridUnits(4);
-const pictures = { PROPAGA: propagaBannerPNG, GIRO: giroBannerPNG };
 
 interface FinancesBannersCarouselProps {
   creditStatus: CreditStatus;
@@ -29,7 +24,6 @@ interface FinancesBannersCarouselProps {
 
 /** The offer of the lender that has authorised the shop. */
 export function FinancesBannersCarousel({ creditStatus, termsAndConditions }: FinancesBannersCarouselProps) {
-  const { t } = useTranslation();
   const { ComponentCarousel } = useComponentCarousel();
   const { rootFlow } = useNavigation(RootFlowName.FINANCES_PROPAGA);
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
@@ -60,20 +54,11 @@ export function FinancesBannersCarousel({ creditStatus, termsAndConditions }: Fi
     <ComponentCarousel
       data={preAuthorized ? [preAuthorized] : []}
       keyExtractor={(lender, index) => `${lender}-${index}`}
-      renderItem={({ item: lender }) => {
-        const { title, text } = t.home.creditBanners[lender];
-        return (
-          <Touchable aria-label={title} onPress={() => open(lender)} style={styles.banner}>
-            <Picture source={pictures[lender]} contentFit="contain" style={StyleSheet.absoluteFill} />
-            <Typography.CaptionSemiBold color={FONT_COLOR.WHITE} style={styles.words}>
-              {title}
-            </Typography.CaptionSemiBold>
-            <Typography.CaptionSmall color={FONT_COLOR.WHITE} style={styles.words}>
-              {text}
-            </Typography.CaptionSmall>
-          </Touchable>
-        );
-      }}
+      renderItem={({ item: lender }) => (
+        <View style={{ width: WIDTH }}>
+          <CreditBanner lender={lender} onPress={() => open(lender)} />
+        </View>
+      )}
       itemWidth={WIDTH}
       autoPlayInterval={BANNER_INTERVAL}
       inactiveScale={0.95}
@@ -83,8 +68,3 @@ export function FinancesBannersCarousel({ creditStatus, termsAndConditions }: Fi
     />
   );
 }
-
-const styles = StyleSheet.create({
-  banner: { width: WIDTH, height: (WIDTH * 76) / 328, justifyContent: 'center' },
-  words: { marginLeft: gridUnits(2), maxWidth: WIDTH * 0.66 },
-});

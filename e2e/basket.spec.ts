@@ -1,0 +1,286 @@
+import { expect, type Page } from '@playwright/test';
+import { fillChangedBasket, productOf } from '../local-backend/sampleBaskets';
+import {
+  bar,
+  card,
+  choose,
+  enter,
+  isInConfirmation,
+  next,
+  openBasket,
+  payCash,
+  pressTwice,
+  reads,
+  toPaymentChoice,
+} from './basket/checkout';
+import {
+  field,
+  goHome,
+  hold,
+  isAtHome,
+  isAtRoute,
+  lose,
+  openScreen,
+  picture,
+  readsOfLostConnection,
+  sent,
+  shows,
+  tap,
+  test,
+  type,
+} from './walk';
+
+const RICE = 'Arroz Doña Milpera 500 g';
+const press = (page: Page, product: string, name: string) => card(page, product).getByRole('button', { name }).tap();
+const unitsOf = (page: Page, product: string) => card(page, product).getByTestId('QuantityControllerUnits');
+
+test('a basket below the minimum goes on once it is large enough, with the presses that still waited', async ({
+  page,
+  backend,
+}) => {
+  const shop = await openBasket(page, backend, { 41001: 10, 41005: 10 });
+  await expect(bar(page)).toContainText('Compra mínima $ 300, agrega $ 1.30');
+  await expect(bar(page)).toBeDisabled();
+  await picture(page, 'basket-below-minimum');
+
+  await press(page, 'Lenteja', 'Add product');
+  await shows(page, 'Producto sin disponibilidad');
+  await tap(page, 'Entendido');
+
+  await lose(page, '/items/');
+  await press(page, RICE, 'Add product');
+  await readsOfLostConnection(page);
+  await expect(unitsOf(page, RICE)).toHaveText('10');
+
+  await pressTwice(card(page, RICE).getByRole('button', { name: 'Add product' }));
+  await expect(bar(page)).toContainText('$ 588.70');
+  expect(sent(backend, 'PATCH')).toHaveLength(1);
+
+  await press(page, RICE, 'Remove product');
+  await toPaymentChoice(page);
+  await payCash(page, 44370);
+  await isInConfirmation(page);
+  expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 44370 }, orderItems: [{ quantity: 20 }, {}] }]);
+});
+
+test('changed lines are marked, a suggestion replaces one, and the order is at the new prices', async ({
+  page,
+  backend,
+}) => {
+  const shop = await openBasket(page, backend, () => fillChangedBasket(backend.world, 'rosa'));
+  await reads(page, 'Revisa los productos marcados');
+  await expect(card(page, 'Arroz')).toContainText('$ 259.00Subió $ 25.00Precio anterior$ 234.00');
+  await expect(card(page, 'Lenteja')).toContainText('Tu selección inicial: 30');
+  await expect(unitsOf(page, 'Lenteja')).toHaveText('10');
+  await expect(card(page, 'Aceite')).toContainText('Espéralo pronto');
+  await expect(card(page, 'Refresco')).toContainText('Bajó $ 15.00');
+  await expect(bar(page)).toContainText('$ 587.10');
+  await picture(page, 'basket-marked');
+  await page.getByText('Ganancia').scrollIntoViewIfNeeded();
+  await picture(page, 'basket-summary');
+
+  await tap(page, 'Ver productos similares');
+  await shows(page, 'Te sugerimos estos productos');
+  await expect(page.getByRole('button', { name: 'Agregar', exact: true })).toHaveCount(3);
+  await card(page, 'Aceite de girasol Trigalba 500').getByRole('button', { name: 'Agregar', exact: true }).tap();
+  await expect.poll(shop.lines).toHaveProperty('41009', 12);
+  await picture(page, 'basket-suggestions');
+  await tap(page, 'Listo');
+  await expect(page.getByText('Te sugerimos estos productos')).toBeHidden();
+  await expect(bar(page)).toContainText('$ 851.58');
+  expect(sent(backend, 'DELETE')).toHaveLength(1);
+
+  await next(page, 'Dirección de envío');
+  await reads(page, 'Llega gratis mañana');
+  await reads(page, 'Elige otro día gratis');
+  await next(page, 'Resumen de la compra');
+  await next(page, 'Selecciona un método de pago');
+  await payCash(page, 85158);
+  await isInConfirmation(page);
+  expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 85158 } }]);
+});
+
+test('"Ver todos los productos" leaves the sold-out line alone, and "Siguiente" takes it out', async ({
+  page,
+  backend,
+}) => {
+  const shop = await openBasket(page, backend, { 41002: 20, 41007: 12 });
+  await tap(page, 'Ver productos similares');
+  await page.getByRole('link', { name: 'Ver todos los productos' }).tap();
+  await isAtRoute(page, 'CATEGORY_SEARCH');
+  await expect(page.getByText('Te sugerimos estos productos')).toBeHidden();
+  await enter(page);
+  await reads(page, 'Sin inventario por el momento');
+
+  await lose(page, '/items/');
+  await bar(page).tap();
+  await readsOfLostConnection(page);
+  await next(page, 'Dirección de envío');
+  expect(shop.lines()).toEqual({ 41002: 20 });
+});
+
+test('a line whose details failed is not called sold out', async ({ page, backend }) => {
+  backend.disturb(`GET ${productOf(backend.world, '41001').productId}`, { status: 500 });
+  await openBasket(page, backend);
+  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
+  await expect(page.getByText(/Total a pagar|Sin inventario|productos marcados/)).toHaveCount(0);
+  await picture(page, 'basket-unread-line');
+  await tap(page, 'Reintentar');
+  await expect(bar(page)).toContainText('$ 319.40');
+
+  await press(page, RICE, 'Eliminar del carrito');
+  await expect(bar(page)).toContainText('$ 174.40');
+});
+
+test('emptying can be cancelled, and shows what the service holds when its answer is lost', async ({
+  page,
+  backend,
+}) => {
+  const shop = await openBasket(page, backend);
+  const countdown = page.getByRole('button', { name: /Eliminar en/ });
+  const loseEmptying = (isDone: boolean) => lose(page, '/baskets/rosa', { isDone });
+  await page.clock.pauseAt(backend.world.now().getTime() + 60_000);
+  await tap(page, 'Vaciar carrito');
+  await page.clock.runFor(1000);
+  await picture(page, 'basket-emptying');
+  await tap(page, 'Cancelar');
+  await page.clock.runFor(5000);
+  expect(sent(backend, 'DELETE')).toEqual([]);
+  await page.clock.resume();
+
+  await loseEmptying(false);
+  await tap(page, 'Vaciar carrito');
+  await readsOfLostConnection(page);
+  await expect(bar(page)).toContainText('$ 319.40');
+
+  await loseEmptying(true);
+  await tap(page, 'Vaciar carrito');
+  await pressTwice(countdown);
+  await readsOfLostConnection(page);
+  await shows(page, 'Tu carrito está vacío');
+  expect([shop.lines(), sent(backend, 'DELETE').length]).toEqual([{}, 1]);
+  await picture(page, 'basket-empty');
+
+  await tap(page, 'Buscar');
+  await isAtRoute(page, 'PRODUCT_SEARCH_BASKET');
+  await tap(page, 'Cancelar');
+  await shows(page, 'Tu carrito está vacío');
+});
+
+test('a picked day costs the delivery, and a coupon is applied, removed, chosen again, refused and typed', async ({
+  page,
+  backend,
+}) => {
+  const shop = await openBasket(page, backend);
+  await next(page, 'Dirección de envío');
+  await reads(page, 'Calle Jazmín, No. 128.');
+  await reads(page, 'Llega gratis el jueves');
+  await picture(page, 'basket-delivery');
+
+  await choose(page, 'Elige otro día por $50');
+  await expect(page.getByRole('button', { name: 'Aceptar' })).toBeDisabled();
+  await expect(page.getByRole('radio', { name: '14 de Junio' })).toBeDisabled();
+  await page.getByRole('button', { name: 'Salir' }).tap({ position: { x: 20, y: 20 } });
+  await expect(bar(page)).toBeDisabled();
+  await choose(page, 'Elige otro día por $50');
+  await choose(page, '10 de Junio 2026');
+  await picture(page, 'basket-calendar');
+  await tap(page, 'Aceptar');
+  await reads(page, 'Llega el 10 de Junio 2026');
+  await expect(bar(page)).toContainText('$ 369.40');
+  await next(page, 'Resumen de la compra');
+
+  for (const _time of [1, 2]) {
+    await tap(page, 'Ver cupones disponibles');
+    await choose(page, 'SINTABACO');
+    await expect(page.getByRole('radio', { name: 'MENOS50' })).toHaveCount(0);
+    await picture(page, 'basket-coupons');
+    await tap(page, 'Aplicar');
+    await reads(page, 'Cupón aplicado. Ahorras un 8%.');
+    await expect(bar(page)).toContainText('$ 343.85');
+    await tap(page, 'Quitar cupón');
+    await expect(bar(page)).toContainText('$ 369.40');
+  }
+
+  await tap(page, 'Ver cupones disponibles');
+  await choose(page, 'MUCHASPIEZAS');
+  await tap(page, 'Aplicar');
+  await reads(page, 'Te faltan artículos');
+  await type(page, 'Cupón de descuento', 'VERANO');
+  await tap(page, 'Aplicar');
+  await reads(page, 'Este cupón ya no es válido');
+  await picture(page, 'basket-coupon-refused');
+  await field(page, 'Cupón de descuento').fill(' secreto 20');
+  await tap(page, 'Aplicar');
+  await reads(page, 'Cupón aplicado. Ahorras $ 20.');
+
+  await next(page, 'Selecciona un método de pago');
+  await payCash(page, 34940);
+  await isInConfirmation(page);
+  expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 34940, deliveryCost: 5000 } }]);
+  expect(new Date(shop.orders()[0]!.deliveryDate)).toEqual(new Date('2026-06-10T00:00:00-06:00'));
+});
+
+test('a coupon tells what it leaves out, and is not ordered once it is removed', async ({ page, backend }) => {
+  const shop = await openBasket(page, backend, { 41002: 20, 41289: 2 }, '8112345684');
+  await next(page, 'Dirección de envío');
+  const letOptionsGo = await hold(page, '/payments/options');
+  await bar(page).tap();
+  await expect(page.getByRole('progressbar', { name: 'Cargando' }).first()).toBeVisible();
+  await picture(page, 'basket-payment-loading');
+  backend.disturb('GET /payments/options', { status: 500 });
+  await letOptionsGo();
+  await tap(page, 'OK');
+  await tap(page, 'Reintentar');
+
+  backend.disturb('GET /coupons/shopkeepers', { status: 500 });
+  await tap(page, 'Ver cupones disponibles');
+  await tap(page, 'OK');
+  await expect(page.getByText('Aún no tienes cupones.')).toBeHidden();
+  await tap(page, 'Reintentar');
+  await choose(page, 'SINTABACO');
+  await tap(page, 'Aplicar');
+  await reads(page, '-$ 41.44');
+  await picture(page, 'basket-payment');
+  await page.getByRole('button', { name: /Este cupón no aplica/ }).tap();
+  await shows(page, 'Más información');
+  await reads(page, 'Encendedor Humarela chico');
+  await picture(page, 'basket-excluded');
+  await tap(page, 'Regresar');
+
+  await tap(page, 'Quitar cupón');
+  await next(page, 'Selecciona un método de pago');
+  await expect(page.getByRole('radio')).toHaveCount(1);
+  await payCash(page, 101610);
+  await isInConfirmation(page);
+  expect(shop.orders().map(({ prices }) => [prices.finalPrice, prices.couponDiscount])).toEqual([[101610, 0]]);
+});
+
+test('the menu shows the coupons to copy; an unread basket and the card page have their way out', async ({
+  page,
+  backend,
+}) => {
+  backend.disturb('GET /baskets/', { status: 500, always: true });
+  await goHome(page, backend);
+  await tap(page, 'OK');
+  await openScreen(page, ['BASKET_CHECKOUT']);
+  await tap(page, 'OK');
+  await picture(page, 'basket-unread');
+  backend.calm();
+  await tap(page, 'Reintentar');
+  await shows(page, 'Tu carrito está vacío');
+
+  await openScreen(page, ['BASKET_CHECKOUT', 'PAYMENT_GATEWAY']);
+  await shows(page, 'Agregar nueva tarjeta');
+  await tap(page, 'Cerrar');
+  await isAtHome(page);
+
+  await page.getByRole('tab', { name: 'Menú' }).tap();
+  await tap(page, 'Mis cupones');
+  await reads(page, 'Máximo de descuento: $ 500.00');
+  await tap(page, 'MENOS50 Copiar');
+  await reads(page, 'Copiaste el cupón');
+  await picture(page, 'basket-my-coupons');
+  await tap(page, 'Regresar');
+  await expect(page.getByText('Selecciona un cupón')).toBeHidden();
+});

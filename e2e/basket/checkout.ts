@@ -1,0 +1,86 @@
+import { expect, type Page } from '@playwright/test';
+import { placedOrders } from '../../local-backend/placedOrders';
+import { fillBasket } from '../../local-backend/sampleBaskets';
+import { basketLines } from '../../local-backend/services/baskets';
+import type { Backend } from '../../local-backend/startBackend';
+import { formatPriceMarketplace } from '../../src/domain/money';
+import { goHome, shows, tap } from '../walk';
+
+/** A Monday morning; the sample shops get their deliveries on Thursdays. */
+const MONDAY = new Date('2026-06-08T10:00:00-06:00');
+
+/** Rice and soft drinks for $ 319.40: enough for an order, not for free delivery. */
+export const SMALL_BASKET = { 41001: 10, 41055: 12 };
+
+export const reads = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+
+export const bar = (page: Page) => page.getByRole('button', { name: /^Total a pagar/ });
+export const card = (page: Page, name: string) => page.getByRole('group', { name });
+export const orderButton = (page: Page) => page.getByRole('button', { name: /Confirmar pedido por/ });
+export const choose = (page: Page, name: string) => page.getByRole('radio', { name }).tap();
+export const enter = (page: Page) => page.getByRole('button', { name: /^Carrito/ }).tap();
+
+/** Signs a shop in on that Monday and opens its basket. */
+export async function openBasket(
+  page: Page,
+  backend: Backend,
+  fill: Record<string, number> | (() => void) = SMALL_BASKET,
+  phoneNumber = '8112345678',
+) {
+  const { world } = backend;
+  const shift = MONDAY.getTime() - Date.now();
+  world.now = () => new Date(Date.now() + shift);
+  await page.clock.install({ time: MONDAY });
+  const { id } = world.accountByPhone(phoneNumber)!;
+  if (typeof fill === 'function') fill();
+  else fillBasket(world, id, fill);
+  const before = placedOrders(world).length;
+
+  await goHome(page, backend, phoneNumber);
+  await shows(page, 'Categorías');
+  await enter(page);
+  await shows(page, 'Resumen de tu pedido');
+  return {
+    /** Placed since the basket was opened. */
+    orders: () => placedOrders(world).slice(0, -before).map(({ order }) => order),
+    /** Units by the products' ids in the ERP. */
+    lines: () =>
+      Object.fromEntries(basketLines(world).get(id)!.map(({ product, quantity }) => [product.externalId, quantity])),
+  };
+}
+
+/** "Siguiente", up to the step with that heading. */
+export async function next(page: Page, heading: string) {
+  await expect(bar(page)).toHaveCount(1);
+  await bar(page).tap();
+  await shows(page, heading);
+}
+
+export async function toPaymentChoice(page: Page) {
+  await next(page, 'Dirección de envío');
+  await next(page, 'Resumen de la compra');
+  await next(page, 'Selecciona un método de pago');
+}
+
+export async function backToBasket(page: Page) {
+  for (const heading of ['Resumen de la compra', 'Dirección de envío', 'Resumen de tu pedido']) {
+    await tap(page, 'Regresar');
+    await shows(page, heading);
+  }
+}
+
+/** Orders in cash by the button, which must name so many cents. */
+export async function payCash(page: Page, cents: number) {
+  await choose(page, 'Paga contra entrega');
+  await tap(page, `Confirmar pedido por ${formatPriceMarketplace(cents)}`);
+}
+
+export const isInConfirmation = (page: Page) => shows(page, /En proceso\s+de confirmación/);
+
+/** Two touches before anything can be drawn. */
+export const pressTwice = (button: ReturnType<Page['getByRole']>) =>
+  button.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
