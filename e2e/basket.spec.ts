@@ -12,6 +12,7 @@ import {
   pressTwice,
   reads,
   toPaymentChoice,
+  test,
 } from './basket/checkout';
 import {
   field,
@@ -26,7 +27,6 @@ import {
   sent,
   shows,
   tap,
-  test,
   type,
 } from './walk';
 
@@ -73,8 +73,8 @@ test('changed lines are marked, a suggestion replaces one, and the order is at t
   await expect(card(page, 'Lenteja')).toContainText('Tu selección inicial: 30');
   await expect(unitsOf(page, 'Lenteja')).toHaveText('10');
   await expect(card(page, 'Aceite')).toContainText('Espéralo pronto');
-  await expect(card(page, 'Refresco')).toContainText('Bajó $ 15.00');
-  await expect(bar(page)).toContainText('$ 587.10');
+  await expect(card(page, 'Refresco')).toContainText('Bajó $ 15.12');
+  await expect(bar(page)).toContainText('$ 587.09');
   await picture(page, 'basket-marked');
   await page.getByText('Ganancia').scrollIntoViewIfNeeded();
   await picture(page, 'basket-summary');
@@ -87,7 +87,7 @@ test('changed lines are marked, a suggestion replaces one, and the order is at t
   await picture(page, 'basket-suggestions');
   await tap(page, 'Listo');
   await expect(page.getByText('Te sugerimos estos productos')).toBeHidden();
-  await expect(bar(page)).toContainText('$ 851.58');
+  await expect(bar(page)).toContainText('$ 851.57');
   expect(sent(backend, 'DELETE')).toHaveLength(1);
 
   await next(page, 'Dirección de envío');
@@ -95,9 +95,9 @@ test('changed lines are marked, a suggestion replaces one, and the order is at t
   await reads(page, 'Elige otro día gratis');
   await next(page, 'Resumen de la compra');
   await next(page, 'Selecciona un método de pago');
-  await payCash(page, 85158);
+  await payCash(page, 85157);
   await isInConfirmation(page);
-  expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 85158 } }]);
+  expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 85157 } }]);
 });
 
 test('"Ver todos los productos" leaves the sold-out line alone, and "Siguiente" takes it out', async ({
@@ -126,10 +126,10 @@ test('a line whose details failed is not called sold out', async ({ page, backen
   await expect(page.getByText(/Total a pagar|Sin inventario|productos marcados/)).toHaveCount(0);
   await picture(page, 'basket-unread-line');
   await tap(page, 'Reintentar');
-  await expect(bar(page)).toContainText('$ 319.40');
+  await expect(bar(page)).toContainText('$ 319.39');
 
   await press(page, RICE, 'Eliminar del carrito');
-  await expect(bar(page)).toContainText('$ 174.40');
+  await expect(bar(page)).toContainText('$ 174.39');
 });
 
 test('emptying can be cancelled, and shows what the service holds when its answer is lost', async ({
@@ -151,7 +151,7 @@ test('emptying can be cancelled, and shows what the service holds when its answe
   await loseEmptying(false);
   await tap(page, 'Vaciar carrito');
   await readsOfLostConnection(page);
-  await expect(bar(page)).toContainText('$ 319.40');
+  await expect(bar(page)).toContainText('$ 319.39');
 
   await loseEmptying(true);
   await tap(page, 'Vaciar carrito');
@@ -187,7 +187,7 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
   await picture(page, 'basket-calendar');
   await tap(page, 'Aceptar');
   await reads(page, 'Llega el 10 de Junio 2026');
-  await expect(bar(page)).toContainText('$ 369.40');
+  await expect(bar(page)).toContainText('$ 369.39');
   await next(page, 'Resumen de la compra');
 
   for (const _time of [1, 2]) {
@@ -197,9 +197,9 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
     await picture(page, 'basket-coupons');
     await tap(page, 'Aplicar');
     await reads(page, 'Cupón aplicado. Ahorras un 8%.');
-    await expect(bar(page)).toContainText('$ 343.85');
+    await expect(bar(page)).toContainText('$ 343.84');
     await tap(page, 'Quitar cupón');
-    await expect(bar(page)).toContainText('$ 369.40');
+    await expect(bar(page)).toContainText('$ 369.39');
   }
 
   await tap(page, 'Ver cupones disponibles');
@@ -215,9 +215,9 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
   await reads(page, 'Cupón aplicado. Ahorras $ 20.');
 
   await next(page, 'Selecciona un método de pago');
-  await payCash(page, 34940);
+  await payCash(page, 34939);
   await isInConfirmation(page);
-  expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 34940, deliveryCost: 5000 } }]);
+  expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 34939, deliveryCost: 5000 } }]);
   expect(new Date(shop.orders()[0]!.deliveryDate)).toEqual(new Date('2026-06-10T00:00:00-06:00'));
 });
 
@@ -283,4 +283,29 @@ test('the menu shows the coupons to copy; an unread basket and the card page hav
   await picture(page, 'basket-my-coupons');
   await tap(page, 'Regresar');
   await expect(page.getByText('Selecciona un cupón')).toBeHidden();
+});
+
+test('the crowded steps fit a small phone', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openBasket(page, backend, () => fillChangedBasket(backend.world, 'rosa'));
+  await expect(bar(page)).toBeInViewport({ ratio: 1 });
+  await picture(page, 'basket-small-lines');
+  await tap(page, 'Ver productos similares');
+  await expect(page.getByRole('link', { name: 'Ver todos los productos' })).toBeInViewport({ ratio: 1 });
+  await picture(page, 'basket-small-suggestions');
+  await tap(page, 'Cerrar');
+  await expect(card(page, 'Aceite')).toHaveCount(0);
+  await next(page, 'Dirección de envío');
+  await choose(page, 'Elige otro día');
+  await choose(page, '10 de Junio 2026');
+  await expect(page.getByRole('button', { name: 'Aceptar' })).toBeInViewport({ ratio: 1 });
+  await picture(page, 'basket-small-calendar');
+  await tap(page, 'Aceptar');
+  await next(page, 'Resumen de la compra');
+  await next(page, 'Selecciona un método de pago');
+  await choose(page, 'Paga en 15 días');
+  await picture(page, 'basket-small-choice');
+  await payCash(page, 58709);
+  await expect(page.getByRole('button', { name: 'Finalizar' })).toBeInViewport({ ratio: 1 });
+  await picture(page, 'basket-small-ordered');
 });

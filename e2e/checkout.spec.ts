@@ -17,12 +17,13 @@ import {
   reads,
   SMALL_BASKET,
   toPaymentChoice,
+  test,
 } from './basket/checkout';
-import { hold, isAtHome, lose, picture, readsOfLostConnection, sent, shows, tap, test, type } from './walk';
+import { hold, isAtHome, lose, picture, readsOfLostConnection, sent, shows, tap, type } from './walk';
 
 declare const recordedCalls: RecordedCall[];
 
-const TOTAL = 31940;
+const TOTAL = 31939;
 const ORDER = '/v2/orders/';
 const MAY_EXIST = 'No sabemos si tu pedido se registró. Revisa tus pedidos.';
 
@@ -47,7 +48,7 @@ test('cash, from the basket to "Finalizar": a double tap orders once', async ({ 
   const shop = await atPaymentChoice(page, backend);
   await expect(orderButton(page)).toBeDisabled();
   await choose(page, 'Paga contra entrega');
-  await expect(orderButton(page)).toHaveText('Confirmar pedido por $ 319.40');
+  await expect(orderButton(page)).toHaveText('Confirmar pedido por $ 319.39');
   await pressTwice(orderButton(page));
   await isInConfirmation(page);
   await picture(page, 'basket-ordered');

@@ -1,8 +1,8 @@
 import { expect } from '@playwright/test';
 import { fillChangedBasket } from '../local-backend/sampleBaskets';
-import { choose, next, openBasket, reads } from './basket/checkout';
+import { choose, next, openBasket, reads, test } from './basket/checkout';
 import { swipe } from './swipe';
-import { goHome, isAtHome, isAtRoute, openScreen, shows, tap, test } from './walk';
+import { goHome, isAtHome, isAtRoute, openScreen, shows, tap } from './walk';
 
 test('a step returns to a route that is open in another stack, and closes what lay above it', async ({
   page,

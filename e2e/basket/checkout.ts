@@ -2,14 +2,28 @@ import { expect, type Page } from '@playwright/test';
 import { placedOrders } from '../../local-backend/placedOrders';
 import { fillBasket } from '../../local-backend/sampleBaskets';
 import { basketLines } from '../../local-backend/services/baskets';
-import type { Backend } from '../../local-backend/startBackend';
+import { startBackend, type Backend } from '../../local-backend/startBackend';
+import { World } from '../../local-backend/World';
 import { formatPriceMarketplace } from '../../src/domain/money';
-import { goHome, shows, tap } from '../walk';
+import { goHome, shows, tap, test as walk } from '../walk';
 
 /** A Monday morning; the sample shops get their deliveries on Thursdays. */
 const MONDAY = new Date('2026-06-08T10:00:00-06:00');
 
-/** Rice and soft drinks for $ 319.40: enough for an order, not for free delivery. */
+/** The back end starts on that day: its coupons and debts are dated by its start. */
+export const test = walk.extend({
+  backend: async ({ page }, provide) => {
+    const world = new World();
+    const shift = MONDAY.getTime() - Date.now();
+    world.now = () => new Date(Date.now() + shift);
+    await page.clock.install({ time: MONDAY });
+    const backend = await startBackend({ world });
+    await provide(backend);
+    await backend.stop();
+  },
+});
+
+/** Rice and soft drinks for $ 319.39: enough for an order, not for free delivery. */
 export const SMALL_BASKET = { 41001: 10, 41055: 12 };
 
 export const reads = (page: Page, text: string | RegExp) =>
@@ -21,7 +35,7 @@ export const orderButton = (page: Page) => page.getByRole('button', { name: /Con
 export const choose = (page: Page, name: string) => page.getByRole('radio', { name }).tap();
 export const enter = (page: Page) => page.getByRole('button', { name: /^Carrito/ }).tap();
 
-/** Signs a shop in on that Monday and opens its basket. */
+/** Signs a shop in and opens its basket. */
 export async function openBasket(
   page: Page,
   backend: Backend,
@@ -29,9 +43,6 @@ export async function openBasket(
   phoneNumber = '8112345678',
 ) {
   const { world } = backend;
-  const shift = MONDAY.getTime() - Date.now();
-  world.now = () => new Date(Date.now() + shift);
-  await page.clock.install({ time: MONDAY });
   const { id } = world.accountByPhone(phoneNumber)!;
   if (typeof fill === 'function') fill();
   else fillBasket(world, id, fill);
@@ -43,10 +54,17 @@ export async function openBasket(
   await shows(page, 'Resumen de tu pedido');
   return {
     /** Placed since the basket was opened. */
-    orders: () => placedOrders(world).slice(0, -before).map(({ order }) => order),
+    orders: () =>
+      placedOrders(world)
+        .slice(0, -before)
+        .map(({ order }) => order),
     /** Units by the products' ids in the ERP. */
     lines: () =>
-      Object.fromEntries(basketLines(world).get(id)!.map(({ product, quantity }) => [product.externalId, quantity])),
+      Object.fromEntries(
+        basketLines(world)
+          .get(id)!
+          .map(({ product, quantity }) => [product.externalId, quantity]),
+      ),
   };
 }
 

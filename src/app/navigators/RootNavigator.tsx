@@ -82,11 +82,7 @@ export function RootNavigator() {
         getComponent={() => SendReceiptNavigator}
         options={horizontal}
       />
-      <RootStack.Screen
-        name={RootFlowName.BASKET_CHECKOUT}
-        getComponent={() => BasketCheckout}
-        options={horizontal}
-      />
+      <RootStack.Screen name={RootFlowName.BASKET_CHECKOUT} getComponent={() => BasketCheckout} options={horizontal} />
       <RootStack.Screen name={RootFlowName.FAQS} getComponent={() => FaqsNavigator} options={horizontal} />
       <RootStack.Screen name={RootFlowName.COUPONS} getComponent={() => CouponsNavigator} options={horizontal} />
       <RootStack.Screen name={RootFlowName.MY_CREDIT} getComponent={() => MyCreditNavigator} options={horizontal} />

@@ -22,7 +22,13 @@ import { SelectPaymentMethod } from './payment/SelectPaymentMethod';
 const Stack = createStackNavigator();
 
 const stepHeader = (title: string, more?: MarketplaceHeaderProps) =>
-  marketplaceHeader({ title, searchEnabled: false, basketEnabled: false, colorStatusBar: COLORS.PRIMARY[500], ...more });
+  marketplaceHeader({
+    title,
+    searchEnabled: false,
+    basketEnabled: false,
+    colorStatusBar: COLORS.PRIMARY[500],
+    ...more,
+  });
 
 /** The light header of the side pages. */
 const createHeader = (title: string, onResetToStart?: () => void) => ({
@@ -47,7 +53,9 @@ export function BasketCheckoutNavigator({ SearchPage }: { SearchPage: ComponentT
   };
 
   return (
-    <Stack.Navigator screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}>
+    <Stack.Navigator
+      screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
+    >
       <Stack.Screen
         name={Route.BASKET_DETAIL}
         options={stepHeader(shoppingBasket.title, { searchEnabled, currentNavigation: RootFlowName.BASKET_CHECKOUT })}

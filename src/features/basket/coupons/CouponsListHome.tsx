@@ -17,7 +17,12 @@ export function CouponsListHome() {
   const { coupons, error, refetch } = useFetchUserAvailableCoupons();
   return (
     <SafeAreaScreen withoutBottomOffset={false}>
-      {!coupons && (error ? <ReadFailure error={error} screen={Route.COUPONS_LIST_HOME} onRetry={refetch} /> : <CouponsListLoader />)}
+      {!coupons &&
+        (error ? (
+          <ReadFailure error={error} screen={Route.COUPONS_LIST_HOME} onRetry={refetch} />
+        ) : (
+          <CouponsListLoader />
+        ))}
       {coupons && (
         <ScrollView contentContainerStyle={styles.list}>
           <View>

@@ -2,6 +2,7 @@ import type { BasketItem } from '@/domain/marketplace/Basket';
 import {
   addCouponRuleMaxDiscount,
   addValidUntilDateTransformed,
+  CouponRuleTypesWithDescription,
   type Coupon,
   type CouponRule,
 } from '@/domain/marketplace/Coupon';
@@ -14,7 +15,6 @@ export function benefitOf({ couponType, discountAmount }: Coupon, texts: Texts['
   return couponType === 'PERCENTAGE' ? texts.percentageDiscount(discountAmount) : '';
 }
 
-/** The other kinds of rule are the service's own affair. */
 function describe({ type, value }: CouponRule, texts: Texts['coupons']) {
   const number = Number(value);
   const descriptions: Partial<Record<CouponRule['type'], string>> = {
@@ -35,7 +35,11 @@ function describe({ type, value }: CouponRule, texts: Texts['coupons']) {
 
 /** Each condition once, the validity last. */
 export const conditionsOf = (coupon: Coupon, texts: Texts['coupons']) => [
-  ...new Set([...coupon.rules, ...addCouponRuleMaxDiscount(coupon)].flatMap((rule) => describe(rule, texts))),
+  ...new Set(
+    [...coupon.rules, ...addCouponRuleMaxDiscount(coupon)]
+      .filter(({ type }) => CouponRuleTypesWithDescription.includes(type))
+      .flatMap((rule) => describe(rule, texts)),
+  ),
   addValidUntilDateTransformed(coupon),
 ];
 

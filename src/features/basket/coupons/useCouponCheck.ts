@@ -13,7 +13,9 @@ import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 
 const isAboutTheCoupon = (error: unknown) =>
-  [CouponNotFoundError, InvalidCouponRuleError, OrderWithoutDiscountableItemsError].some((kind) => error instanceof kind);
+  [CouponNotFoundError, InvalidCouponRuleError, OrderWithoutDiscountableItemsError].some(
+    (kind) => error instanceof kind,
+  );
 
 /** A coupon is chosen or typed, priced for the order, and taken back to the payment summary. */
 export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: CouponsParams) {
@@ -42,7 +44,9 @@ export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: Cou
     );
     const checked = { couponMask: coupon.couponMask, couponValidation: { couponId, prices, excludedItems }, coupon };
     setResult({ error: false });
-    leave(() => currentFlow.pushToOrderConfirmationPayment({ orderConfirmationPaymentParamsMask: checked, basketPrices }));
+    leave(() =>
+      currentFlow.pushToOrderConfirmationPayment({ orderConfirmationPaymentParamsMask: checked, basketPrices }),
+    );
   }
 
   async function validateTypedMask() {

@@ -33,7 +33,12 @@ export function BottomSheetWithDatePicker({ refBottomSheet, onPressButton, disab
             </TypographyLegacy.CaptionSmall>
           </BottomSheetHeader>
           <DatePicker {...picker} />
-          <Button.Primary title={t.common.accept} disabled={disabledButton} onPress={onPressButton} style={styles.button} />
+          <Button.Primary
+            title={t.common.accept}
+            disabled={disabledButton}
+            onPress={onPressButton}
+            style={styles.button}
+          />
         </ScrollView>
       }
     />

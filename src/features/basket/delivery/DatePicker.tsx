@@ -26,7 +26,10 @@ export function DatePicker({ selectedDate, holidayDays, onSelectDate }: DatePick
   const { dateService } = useDateService();
   const [now] = useState(() => dateService.today());
   const [currentDate, setCurrentDate] = useState(now);
-  const { calendarDays, availableDates } = getCalendarDays({ currentDate, ...getCalendarLimits(holidayDays, now) }, now);
+  const { calendarDays, availableDates } = getCalendarDays(
+    { currentDate, ...getCalendarLimits(holidayDays, now) },
+    now,
+  );
   const [firstFreeDay] = useState(availableDates[0]);
   const pickersDay = selectedDate ?? firstFreeDay;
 

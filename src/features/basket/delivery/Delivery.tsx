@@ -46,7 +46,12 @@ function Option({ title, description, picture, ...block }: OptionProps) {
   const { t } = useTranslation();
   return (
     <CheckBlockButton {...block} accessibilityLabel={t.common.select(title)}>
-      <OptionCard title={title} description={description} imageSourceProp={picture} styleImageSourceProp={styles.picture} />
+      <OptionCard
+        title={title}
+        description={description}
+        imageSourceProp={picture}
+        styleImageSourceProp={styles.picture}
+      />
     </CheckBlockButton>
   );
 }
@@ -95,7 +100,9 @@ export function Delivery({ choice, deliveryCost }: DeliveryProps) {
       <Option
         title={otherDayTitle}
         description={
-          pickedDay && choice.isOnPickedDay ? texts.arrivesAt(dateToDayMonthYear(pickedDay)) : texts.arrivesTheDayYouWant
+          pickedDay && choice.isOnPickedDay
+            ? texts.arrivesAt(dateToDayMonthYear(pickedDay))
+            : texts.arrivesTheDayYouWant
         }
         picture={freeShippingImage}
         checked={!chosen.isFreeDeliveryOptionSelected}

@@ -87,7 +87,10 @@ export function BasketCard({ product, quantity, standing, userLocationId, change
       <View style={styles.body}>
         <View style={styles.main}>
           <View>
-            <ProductPicture uri={product.images.mainImage?.trim()} style={[styles.picture, outOfStock && styles.pale]} />
+            <ProductPicture
+              uri={product.images.mainImage?.trim()}
+              style={[styles.picture, outOfStock && styles.pale]}
+            />
             <View style={styles.tag}>
               {locationOf(product, userLocationId)?.isNewRelease ? (
                 <TagImage variant="NEW_RELEASE" size="MEDIUM" />

@@ -59,7 +59,11 @@ export function BasketDetail({ setActivateSearch }: { setActivateSearch?: (isOn:
   if (!basket) {
     return (
       <SafeAreaScreen withoutBottomOffset={false}>
-        {held.error ? <ReadFailure error={held.error} screen={Route.BASKET_DETAIL} onRetry={held.readAgain} /> : <Loader />}
+        {held.error ? (
+          <ReadFailure error={held.error} screen={Route.BASKET_DETAIL} onRetry={held.readAgain} />
+        ) : (
+          <Loader />
+        )}
       </SafeAreaScreen>
     );
   }

@@ -51,7 +51,10 @@ export function useLineChanges(userLocationId: string | undefined) {
     const phone = userInformation?.phoneNumber;
     void sendAnalyticsGTagViewItemEvent(productToBasketViewItemData({ product, productPrices, quantity }));
     void sendAnalyticsEvent(EventType.ADD_TO_BASKET, productToBasketEventParams(product, userLocationId));
-    void sendAppsFlyerEvent(AppsFlyerEventType.ADD_TO_CART, productToBasketEventAppsFlyerParams(product, userLocationId));
+    void sendAppsFlyerEvent(
+      AppsFlyerEventType.ADD_TO_CART,
+      productToBasketEventAppsFlyerParams(product, userLocationId),
+    );
     sendBrazeEvent(BrazeEventType.ADD_TO_CART, productToBrazeAddToCartEventParams(product, phone));
     sendBrazeEvent(BrazeEventType.ADD_TO_CART_MKTP, addCartProductEventParams(product, userLocationId));
   };

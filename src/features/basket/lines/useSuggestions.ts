@@ -40,7 +40,9 @@ export function useSuggestions({ basket, userLocationId }: BasketLines) {
   const read = useProducts({ subcategoryExternalId }, { enabled: isLoadingProducts && Boolean(subcategoryExternalId) });
   if (opening && isLoadingProducts && !read.isFetching) {
     const suggestions = (subcategoryExternalId ? (read.products ?? []) : [])
-      .filter((product) => availableAt(product, userLocationId) && !Basket.getProductQuantity(product.productId, basket))
+      .filter(
+        (product) => availableAt(product, userLocationId) && !Basket.getProductQuantity(product.productId, basket),
+      )
       .slice(0, MOST_SUGGESTIONS);
     setOpening({ ...opening, suggestions });
   }

@@ -5,8 +5,7 @@ import { useIsFocused, useNavigation } from '@/ports/accessors';
 
 /** How an order ended. With `unknown` it may exist. */
 export type Outcome =
-  | { kind: 'accepted'; paymentMethodSelected?: PaymentOptionName }
-  | { kind: 'shortOfStock' | 'failed' | 'unknown' };
+  { kind: 'accepted'; paymentMethodSelected?: PaymentOptionName } | { kind: 'shortOfStock' | 'failed' | 'unknown' };
 
 /** An order outlives the screen that placed it, and even its checkout: the one that is open by then shows its end. */
 let openCheckout: ((outcome: Outcome) => void) | undefined;

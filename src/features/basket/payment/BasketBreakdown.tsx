@@ -39,7 +39,12 @@ export function BasketBreakdown({ subtotal, taxes, delivery, discount, total, on
           label={validation.discount}
           control={
             onExcludedItems && (
-              <TablerIcon name="info-circle" {...green} aria-label={excludedItems.header.title} onPress={onExcludedItems} />
+              <TablerIcon
+                name="info-circle"
+                {...green}
+                aria-label={excludedItems.header.title}
+                onPress={onExcludedItems}
+              />
             )
           }
           sign="-"

@@ -26,10 +26,16 @@ export function OrderConfirmationPayment() {
   const amounts = useOrderAmounts(basket, params.orderConfirmationPaymentParamsDelivery, applied);
 
   if (!basket || !amounts) return <CheckoutStep step={2}>{!error && <PaymentLoader />}</CheckoutStep>;
-  const continueToSelectPaymentMethod = () => currentFlow.pushToSelectPaymentMethod({ ...params, coupon: applied?.coupon });
+  const continueToSelectPaymentMethod = () =>
+    currentFlow.pushToSelectPaymentMethod({ ...params, coupon: applied?.coupon });
   return (
     <CheckoutStep step={2}>
-      <Payment amounts={amounts} basketPrices={basket.prices} applied={applied} removeCoupon={() => setRemoved(checked)} />
+      <Payment
+        amounts={amounts}
+        basketPrices={basket.prices}
+        applied={applied}
+        removeCoupon={() => setRemoved(checked)}
+      />
       <MinimumPurchaseDump
         basket={basket}
         basketPrices={basket.prices}

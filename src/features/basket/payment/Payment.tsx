@@ -45,10 +45,15 @@ export function Payment({ amounts, basketPrices, applied, removeCoupon }: Paymen
   const isReady = Boolean(options) && !isLoadingCredit && !terms.isFetching;
   useOnce(() => {
     // Cents, unlike the other events of this service.
-    void analytics.logGTagAddPaymentInfo({ coupon: applied?.couponMask, currency: EventCurrency.MXN, value: amounts.total });
+    void analytics.logGTagAddPaymentInfo({
+      coupon: applied?.couponMask,
+      currency: EventCurrency.MXN,
+      value: amounts.total,
+    });
   }, isReady);
 
-  if (!options && error) return <ReadFailure error={error} screen={Route.ORDER_CONFIRMATION_PAYMENT} onRetry={refetch} />;
+  if (!options && error)
+    return <ReadFailure error={error} screen={Route.ORDER_CONFIRMATION_PAYMENT} onRetry={refetch} />;
   if (!isReady) return <PaymentLoader />;
 
   const items = applied?.couponValidation.excludedItems ?? [];
@@ -91,7 +96,9 @@ export function Payment({ amounts, basketPrices, applied, removeCoupon }: Paymen
       ) : (
         <Button.Tertiary small icon="ticket" title={validation.seeCouponList} onPress={navigateToCouponsScreen} />
       )}
-      {lender === 'PROPAGA' && creditStatus?.propagaCreditData && <CreditBanner lender={lender} onPress={openOnboarding} />}
+      {lender === 'PROPAGA' && creditStatus?.propagaCreditData && (
+        <CreditBanner lender={lender} onPress={openOnboarding} />
+      )}
     </ScrollView>
   );
 }

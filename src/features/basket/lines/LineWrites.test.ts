@@ -1,0 +1,47 @@
+import { LineWrites } from './LineWrites';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function someWrites() {
+  const sent: string[] = [];
+  const writes = new LineWrites(() => undefined);
+  /** Answered after a second. */
+  const write =
+    (name: string, succeeds = true) =>
+    () => {
+      sent.push(name);
+      return new Promise<boolean>((resolve) => setTimeout(resolve, 1000, succeeds));
+    };
+  return { sent, writes, write };
+}
+
+test('presses are gathered by direction, and the last one is written last', async () => {
+  const { sent, writes, write } = someWrites();
+  writes.press('rice', 'add', 12, write('12'));
+  writes.press('rice', 'lower', 6, write('6'));
+  writes.press('rice', 'add', 12, write('12 again'));
+  await jest.advanceTimersByTimeAsync(1400);
+  expect([sent, writes.pressed('rice')]).toEqual([['6'], 12]);
+  await jest.advanceTimersByTimeAsync(1100);
+  expect([sent, writes.pressed('rice')]).toEqual([['6', '12 again'], undefined]);
+});
+
+test('the trash and the emptying drop waiting presses, and a removal is sent once', async () => {
+  const { sent, writes, write } = someWrites();
+  writes.press('rice', 'add', 12, write('rice'));
+  writes.press('oil', 'add', 12, write('oil'));
+  writes.remove('rice', write('removal'));
+  writes.remove('rice', write('second removal'));
+  writes.dropWaiting();
+  await jest.runAllTimersAsync();
+  expect(sent).toEqual(['removal']);
+});
+
+test('going on sends what waits at once, and hears of a failure', async () => {
+  const { writes, write } = someWrites();
+  writes.press('rice', 'add', 12, write('rice', false));
+  const settled = writes.settle();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([await settled, await writes.settle()]).toEqual([false, true]);
+});

@@ -1,0 +1,16 @@
+import { hasNewOrder } from './hasNewOrder';
+
+const order = (minute: number, deliveryDay: number) => ({
+  createdAt: new Date(2026, 5, 8, 10, minute),
+  deliveryDate: new Date(2026, 5, deliveryDay, 7),
+});
+
+test.each([
+  { newest: [order(5, 11), order(1, 11)], known: [order(1, 11)], isPlaced: true },
+  { newest: [order(5, 11)], known: [], isPlaced: true },
+  { newest: [order(1, 11)], known: [order(1, 11)], isPlaced: false },
+  { newest: [order(3, 9), order(1, 11)], known: [order(3, 9)], isPlaced: false },
+  { newest: [order(5, 12)], known: [], isPlaced: false },
+])('only a newer order for the same day is the lost one, case $#', ({ newest, known, isPlaced }) => {
+  expect(hasNewOrder(newest, known, new Date(2026, 5, 11, 7).getTime())).toBe(isPlaced);
+});
