@@ -153,12 +153,20 @@ test('emptying can be cancelled, and shows what the service holds when its answe
   await readsOfLostConnection(page);
   await expect(bar(page)).toContainText('$ 319.39');
 
+  const letGo = await hold(page, '/baskets/rosa');
+  backend.disturb('DELETE /baskets/rosa', { status: 400 });
+  await tap(page, 'Vaciar carrito');
+  await countdown.tap();
+  await expect(bar(page)).toBeDisabled();
+  await letGo();
+  await tap(page, 'OK');
+
   await loseEmptying(true);
   await tap(page, 'Vaciar carrito');
   await pressTwice(countdown);
   await readsOfLostConnection(page);
   await shows(page, 'Tu carrito está vacío');
-  expect([shop.lines(), sent(backend, 'DELETE').length]).toEqual([{}, 1]);
+  expect([shop.lines(), sent(backend, 'DELETE').length]).toEqual([{}, 2]);
   await picture(page, 'basket-empty');
 
   await tap(page, 'Buscar');
@@ -190,7 +198,7 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
   await expect(bar(page)).toContainText('$ 369.39');
   await next(page, 'Resumen de la compra');
 
-  for (const _time of [1, 2]) {
+  for (let time = 0; time < 2; time++) {
     await tap(page, 'Ver cupones disponibles');
     await choose(page, 'SINTABACO');
     await expect(page.getByRole('radio', { name: 'MENOS50' })).toHaveCount(0);
@@ -245,7 +253,11 @@ test('a coupon tells what it leaves out, and is not ordered once it is removed',
   await page.getByRole('button', { name: /Este cupón no aplica/ }).tap();
   await shows(page, 'Más información');
   await reads(page, 'Encendedor Humarela chico');
+  await expect(page.getByRole('heading', { name: 'Más información' })).toBeInViewport({ ratio: 1 });
   await picture(page, 'basket-excluded');
+  await tap(page, 'Regresar');
+  await tap(page, 'Surte ahora, paga después');
+  await reads(page, 'Activar mi pago a plazo');
   await tap(page, 'Regresar');
 
   await tap(page, 'Quitar cupón');

@@ -32,7 +32,7 @@ const stepHeader = (title: string, more?: MarketplaceHeaderProps) =>
 
 /** The light header of the side pages. */
 const createHeader = (title: string, onResetToStart?: () => void) => ({
-  ...stackHeader({ ...WHITE_HEADER, title, onResetToStart }),
+  ...stackHeader({ ...WHITE_HEADER, title, onResetToStart, translationToTheLeftIsNeeded: true }),
   headerShown: true,
   headerMode: 'screen' as const,
 });

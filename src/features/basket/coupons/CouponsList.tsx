@@ -82,6 +82,6 @@ export function CouponsList() {
 }
 
 const styles = StyleSheet.create({
-  entry: { gap: gridUnits(1), paddingTop: gridUnits(2), paddingHorizontal: gridUnits(2) },
+  entry: { gap: gridUnits(1), padding: gridUnits(2), paddingBottom: gridUnits(1) },
   list: { flexGrow: 1, gap: gridUnits(2), padding: gridUnits(2), paddingTop: gridUnits(1) },
 });

@@ -23,7 +23,10 @@ export function SuggestionSheet({ offer, renderCard }: SuggestionSheetProps) {
   const sheet = useRef<ExternalBottomSheetHandle>(null);
   const { suggestions, isSheetWanted, isRemoving, goToAllCategories } = offer;
   const finish = () => offer.removeCurrentProductAndIsNotBottomSheetVisible();
-  useEffect(() => (isSheetWanted ? sheet.current?.present() : sheet.current?.forceClose()), [isSheetWanted]);
+  useEffect(
+    () => (isSheetWanted ? sheet.current?.present() : sheet.current?.forceClose()),
+    [isSheetWanted, suggestions],
+  );
 
   return (
     <ExternalBottomSheet
@@ -52,5 +55,5 @@ export function SuggestionSheet({ offer, renderCard }: SuggestionSheetProps) {
 
 const styles = StyleSheet.create({
   cards: { gap: gridUnits(1), paddingVertical: gridUnits(1) },
-  footer: { gap: gridUnits(1.5), paddingBottom: gridUnits(1.5) },
+  footer: { gap: gridUnits(1.5), paddingTop: gridUnits(0.5), paddingBottom: gridUnits(1.5) },
 });

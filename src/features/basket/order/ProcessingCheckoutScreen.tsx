@@ -1,6 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import { InfoScreenLayout } from '@/components/screens/InfoScreenLayout';
 import { useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
 import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useLeaving } from '@/state/useLeaving';
@@ -14,27 +17,43 @@ export function ProcessingCheckoutScreen({ state }: { state: 'AWAIT_CONFIRMATION
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const { setColor } = useStatusBarContext();
   const { leave } = useLeaving();
-  const leaveBy = (step: () => void) => () => {
+
+  const { type, title, subtitle, button, step } = {
+    AWAIT_CONFIRMATION: {
+      type: 'pending' as const,
+      title: texts.inConfirmation,
+      subtitle: texts.inventoryInValidation,
+      button: texts.finalize,
+      step: () => currentFlow.backToRestock({ paymentMethodSelected }),
+    },
+    ERROR: {
+      type: 'error' as const,
+      title: texts.upsSomethingWentWrong,
+      subtitle: mayExist ? texts.orderMayExist : texts.serviceNotAvailable,
+      button: texts.returnToBasket,
+      step: rootFlow.popToTopBasketCheckout,
+    },
+  }[state];
+  const onPress = () => {
     setColor(COLORS.PRIMARY[500]);
     leave(step);
   };
 
-  return state === 'AWAIT_CONFIRMATION' ? (
-    <InfoScreenLayout
-      type="pending"
-      title={texts.inConfirmation}
-      description={texts.inventoryInValidation}
-      buttonProps={{
-        title: texts.finalize,
-        onPress: leaveBy(() => currentFlow.backToRestock({ paymentMethodSelected })),
-      }}
-    />
-  ) : (
-    <InfoScreenLayout
-      type="error"
-      title={texts.upsSomethingWentWrong}
-      description={mayExist ? texts.orderMayExist : texts.serviceNotAvailable}
-      buttonProps={{ title: texts.returnToBasket, onPress: leaveBy(rootFlow.popToTopBasketCheckout) }}
-    />
+  return (
+    <InfoScreenLayout type={type} buttonProps={{ title: button, onPress }}>
+      {/* These texts break their own lines, and need the card's whole width. */}
+      <View style={styles.texts}>
+        <TypographyLegacy.H2 role="heading" color={FontColor.PRIMARY800} alignment={FontAlignment.CENTER}>
+          {title}
+        </TypographyLegacy.H2>
+        <TypographyLegacy.Caption color={FontColor.MEDIUM} alignment={FontAlignment.CENTER}>
+          {subtitle}
+        </TypographyLegacy.Caption>
+      </View>
+    </InfoScreenLayout>
   );
 }
+
+const styles = StyleSheet.create({
+  texts: { flexGrow: 1, justifyContent: 'center', gap: gridUnits(2), paddingVertical: gridUnits(2) },
+});
