@@ -78,7 +78,7 @@ const bill = (billerId: number, subcategory: string, name: string, condition?: O
       billerId,
       name,
       subcategory,
-      logo: samplePicture(name.split(' (')[0]!),
+      logo: samplePicture(name.split(' ')[0]!),
       referenceImage: subcategory === 'ELECTRICITY' ? billPicture : null,
     },
     condition,

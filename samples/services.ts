@@ -4,6 +4,7 @@ import { inlinePicture } from './drawings';
 import { samplePicture } from './pictures';
 import type { Scene } from './scenes';
 import { sampleCarriers } from './serviceBillers';
+import { sampleServiceTile } from './serviceTiles';
 
 /**
  * How a reference or a phone number ends decides what becomes of it, so that everything can be tried. Any other is paid
@@ -25,7 +26,7 @@ export const referenceEnding = {
 const item = (category: string, id: string, name: string): ServicePaymentItem => ({
   id,
   name: name === 'Freedompop' ? 'FreedomPop' : name,
-  image: samplePicture(name),
+  image: sampleServiceTile(id) ?? samplePicture(name),
   search: category === 'TOP_UP' ? { category, group: name } : { category, subcategory: id },
 });
 

@@ -57,14 +57,21 @@ export async function doubleTap(page: Page, name: string | RegExp) {
   await Promise.all([1, 2].map(() => page.touchscreen.tap(x + width / 2, y + height / 2)));
 }
 
+async function setOffline(page: Page, isOffline: boolean) {
+  await page.context().setOffline(isOffline);
+  // Not every build of the browser tells of it by itself.
+  await page.waitForFunction((offline) => navigator.onLine !== offline, isOffline);
+  await page.evaluate(() => (navigator as { connection?: EventTarget }).connection?.dispatchEvent(new Event('change')));
+}
+
 export async function offlineAndBack(page: Page) {
-  const cover = page.getByRole('alert').filter({ hasText: /conexión|internet/i });
-  await page.context().setOffline(true);
+  const cover = page.getByRole('alert').filter({ hasText: /conexión/ });
+  await setOffline(page, true);
   await expect(cover).toBeVisible();
   const read = page.waitForResponse(
     (answer) => answer.url().includes('service-payment-flow') && answer.request().method() === 'GET',
   );
-  await page.context().setOffline(false);
+  await setOffline(page, false);
   await (await read).finished();
   await expect(cover).toBeHidden();
 }

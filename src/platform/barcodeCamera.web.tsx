@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { BarcodeCameraProps } from './barcodeCameraProps';
 
 const control = { height: 36, padding: '0 10px', border: 0, borderRadius: 8, font: '13px Poppins-Regular, sans-serif' };
-const button = { ...control, flex: 1, background: '#dfe3e6', color: '#1f2123', cursor: 'pointer' };
+const button = { ...control, flex: 1, padding: 0, background: '#dfe3e6', color: '#1f2123', cursor: 'pointer' };
 
 /** Stands for the camera: a person types what it "reads". What is laid over it must let touches through. */
 export function BarcodeCamera({ onRead, onRefused, isTorchOn, style }: BarcodeCameraProps) {
@@ -23,7 +23,7 @@ export function BarcodeCamera({ onRead, onRefused, isTorchOn, style }: BarcodeCa
           placeholder="Código frente a la cámara"
           value={data}
           onChange={(event) => setData(event.target.value)}
-          style={{ ...control, flex: '1 0 80%' }}
+          style={{ ...control, flex: '1 0 80%', minWidth: 0 }}
         />
         <button type="submit" style={button}>
           Leer código

@@ -36,7 +36,7 @@ export function ScanBarcode({ title = '', onBackButtonPress, onScanBarcode, ...f
   const { top, bottom } = useSafeArea();
   const { height } = useWindowDimensions();
   const [isTorchOn, setIsTorchOn] = useState(false);
-  useDarkStatusBar(COLORS.SURFACE[900]);
+  useDarkStatusBar({ color: COLORS.SURFACE[900], restores: true });
 
   // On a small phone the frame gives way to the buttons.
   const frameHeight = Math.min(height * 0.7 - gridUnits(3), height - top - bottom - TOP_BAND - FOOTER);

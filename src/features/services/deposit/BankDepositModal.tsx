@@ -36,7 +36,7 @@ export function BankDepositModal({ visible, modalData, onCancel, onAccept }: Ban
         <TypographyLegacy.CaptionSmall style={styles.shrinking}>{texts.modal.legend}</TypographyLegacy.CaptionSmall>
       </View>
       <AfterDoubleTap>
-        <ActionPair small title={t.common.confirm} onPress={onAccept} onCancel={onCancel} />
+        <ActionPair title={t.common.confirm} onPress={onAccept} onCancel={onCancel} />
       </AfterDoubleTap>
     </CustomModal>
   );

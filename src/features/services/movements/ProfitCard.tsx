@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: gridUnits(1) },
   title: { flexShrink: 1 },
   tooltip: {
-    top: undefined,
+    top: 'auto',
     bottom: gridUnits(1),
     left: gridUnits(1),
     right: gridUnits(1),

@@ -26,7 +26,7 @@ export function ServiceAndChargesChargeScreen() {
   const { totalToPay = 0, gains, reference, concept } = sale;
   const { pay, stage } = usePayOnce(sale);
   useScreenView(PsRtaAnalyticsScreen.CONFIRM_TXN);
-  useDarkStatusBar();
+  useDarkStatusBar({ restores: true });
 
   return (
     <FinancesResponseLayout scrollContent style={styles.card}>

@@ -1,10 +1,10 @@
 import { useRef, useState, type ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Pages, type PagesHandle } from '@/components/carousels/Pages';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { capitalizeFirstLetter } from '@/domain/text';
+import { SnappingScrollView } from '@/platform/snapping';
 
 export interface TopTab {
   name: string;
@@ -18,12 +18,20 @@ interface TopTabsProps {
   placeholder?: ReactElement;
 }
 
+/** `inert` is a word of the browser; phones pass over it. */
+const hidden = { 'aria-hidden': true, inert: true };
+
 /** Pages side by side, chosen by a tab or a swipe. They are as high as the chosen one: what holds them scrolls. */
 export function TopTabs({ tabs, placeholder }: TopTabsProps) {
-  const pages = useRef<PagesHandle>(null);
+  const pages = useRef<ScrollView>(null);
+  const { width } = useWindowDimensions();
   const [chosen, setChosen] = useState(0);
   if (placeholder) return placeholder;
 
+  const choose = (index: number) => {
+    setChosen(index);
+    pages.current?.scrollTo({ x: index * width, y: 0, animated: false });
+  };
   return (
     <>
       <View role="tablist" style={styles.bar}>
@@ -32,7 +40,7 @@ export function TopTabs({ tabs, placeholder }: TopTabsProps) {
             key={name}
             role="tab"
             aria-selected={index === chosen}
-            onPress={() => pages.current?.goTo(index)}
+            onPress={() => choose(index)}
             style={[styles.tab, index === chosen && styles.indicator]}
           >
             <TypographyLegacy.Caption
@@ -45,18 +53,13 @@ export function TopTabs({ tabs, placeholder }: TopTabsProps) {
           </Pressable>
         ))}
       </View>
-      <Pages
-        ref={pages}
-        data={tabs}
-        keyExtractor={({ name }) => name}
-        renderItem={({ item, index }) => (
-          <View style={index === chosen ? styles.grown : styles.aside}>{item.page}</View>
-        )}
-        initialIndex={chosen}
-        onlyCurrent
-        onPass={setChosen}
-        style={styles.grown}
-      />
+      <SnappingScrollView ref={pages} horizontal disableIntervalMomentum interval={width} initialStep={chosen} onRest={setChosen}>
+        {tabs.map(({ name, page }, index) => (
+          <View key={name} {...(index !== chosen && hidden)} style={{ width }}>
+            <View style={index === chosen ? styles.grown : styles.aside}>{page}</View>
+          </View>
+        ))}
+      </SnappingScrollView>
     </>
   );
 }

@@ -1,15 +1,16 @@
 import { useEffect } from 'react';
-import { useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
+import { StatusBarStyle, useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
 import { COLORS } from '@/components/tokens/colors';
-import { useIsFocused } from '@/ports/accessors';
 
-/** Colours the status bar while the caller is in front; the brand colour returns when the caller is gone. */
-export function useDarkStatusBar(color: string = COLORS.PRIMARY[600]) {
+interface DarkStatusBar {
+  color?: string;
+  /** The brand colour returns when the caller is gone. */
+  restores?: boolean;
+}
+
+export function useDarkStatusBar({ color = COLORS.PRIMARY[600], restores = false }: DarkStatusBar = {}) {
   const { setColor } = useStatusBarContext();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    setColor(color);
-    return () => setColor(COLORS.PRIMARY[500]);
-  }, [isFocused, color, setColor]);
+  useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, color);
+  useEffect(() => (restores ? () => setColor(COLORS.PRIMARY[500]) : undefined), [restores, setColor]);
 }
