@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { backend, goHome, happens, isAtRoute, reads, scan, sent, shows, tap, type } from './walk';
 
 const goBack = () => happens('hardwareBackPress');
@@ -9,7 +10,7 @@ async function pick(field: RegExp, option = 'Aceptar', role?: string) {
 
 test('a scanned bill is paid and a deposit registered, each once whatever the back key does', async () => {
   await goHome();
-  await tap(/^Servicios y Recargas/, /^(tab|button)$/ as never);
+  await tap(/^Servicios y Recargas/, Platform.OS === 'ios' ? 'button' : 'tab');
   await tap('Servicios', 'tab');
   await tap('Luz');
   await tap(/^Luz Regiomontana/);

@@ -197,7 +197,7 @@ test('every read that fails can be repeated', async ({ page, backend }) => {
   expect(sent(backend, '/fetch-tabs-and-categories')).toHaveLength(2);
 
   fail('/billers');
-  await swipe(page.getByRole('heading', { name: 'Recargar tiempo aire' }), { x: -170 });
+  await swipe(button(page, 'Movistar'), { x: -280 });
   await expect(tab(page, 'Servicios')).toHaveAttribute('aria-selected', 'true');
   await tap(page, 'Agua');
   await retry();
