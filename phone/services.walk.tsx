@@ -1,7 +1,9 @@
 import { Platform } from 'react-native';
 import { backend, goHome, happens, isAtRoute, reads, scan, sent, shows, tap, type } from './walk';
 
-const goBack = () => happens('hardwareBackPress');
+const hasBackKey = Platform.OS === 'android';
+const pressBackKey = () => happens('hardwareBackPress');
+const goBack = () => (hasBackKey ? pressBackKey() : tap('Regresar'));
 
 async function pick(field: RegExp, option = 'Aceptar', role?: string) {
   await tap(field, 'combobox');
@@ -21,9 +23,9 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await shows('Cobrar en efectivo');
   backend.disturb('POST /transactions', { delay: 1500 });
   await tap('Continuar');
-  await goBack();
+  await pressBackKey();
   await reads('Se completó exitosamente la transacción.');
-  await goBack();
+  await pressBackKey();
   await tap('Compartir comprobante');
   await tap('Omitir y salir');
   await tap('Ver movimientos');
@@ -31,6 +33,7 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await tap('Ver comprobante');
   await reads('Total pagado');
   await goBack();
+  await isAtRoute('SERVICE_AND_CHARGES_MOVEMENTS');
   await goBack();
 
   await tap('Recargar saldo');
@@ -42,15 +45,19 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await pick(/Fecha de depósito/);
   await pick(/Hora de depósito/);
   await tap('Continuar');
-  backend.disturb('POST /inform-accreditation', { status: 500 });
-  await tap('Confirmar');
-  await shows('¡Ups! Algo salió mal');
-  await goBack();
-  await tap('Continuar');
+  if (hasBackKey) {
+    backend.disturb('POST /inform-accreditation', { status: 500 });
+    await tap('Confirmar');
+    await shows('¡Ups! Algo salió mal');
+    await pressBackKey();
+    await tap('Continuar');
+  }
   await tap('Confirmar');
   await shows('se ha registrado');
-  await goBack();
+  await (hasBackKey ? pressBackKey() : tap('Finalizar'));
   await isAtRoute('SERVICE_AND_CHARGES_MAIN_HOME');
 
-  expect(sent('POST').filter((request) => /transactions$|accreditation$/.test(request))).toHaveLength(3);
+  expect(sent('POST').filter((request) => /transactions$|accreditation$/.test(request))).toHaveLength(
+    hasBackKey ? 3 : 2,
+  );
 });

@@ -101,6 +101,7 @@ test('the CLABE is copied, and each confirmation registers a deposit once', asyn
   await lose(page, '/inform-accreditation', { isDone: true });
   await tap(page, 'Confirmar');
   await shows(page, '¡Ups! Algo salió mal');
+  await look(page, 'deposit-error');
   await offlineAndBack(page);
   await tap(page, 'Regresar');
   await isAtRoute(page, 'SERVICE_AND_CHARGES_MAIN_HOME');

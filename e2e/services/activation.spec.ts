@@ -106,6 +106,12 @@ test('the screens that no screen opens', async ({ page, backend }) => {
   await isAtRoute(page, 'SERVICE_AND_CHARGES_MAIN_HOME');
   await expect(tab(page, 'Comprar')).toBeVisible();
 
+  // As the link to add funds opens it: alone, over the tab.
+  await open('SERVICE_AND_CHARGES_ADD_FOUNDS');
+  await shows(page, 'Elige cómo quieres recargar');
+  await tap(page, 'Regresar');
+  await expect(tab(page, 'Comprar')).toBeVisible();
+
   await open('SERVICE_AND_CHARGES_BANK_BRANCH');
   await reads(page, 'ServiceAndChargesBankBranchScreen');
   await open('TOP_UP', 'FREQUENT_CONTACTS');

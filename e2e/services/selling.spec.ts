@@ -102,6 +102,10 @@ test('on a small phone with little left, a scanned bill that cannot be checked',
   await button(page, 'Telcel').tap({ trial: true });
   await look(page, 'small-home');
   await openElectricityBill(page);
+  await tap(page, 'Localiza las referencias');
+  await button(page, 'Entendido').tap({ trial: true });
+  await look(page, 'small-locate');
+  await tap(page, 'Entendido');
   await tap(page, 'Escanear código de barras');
   await tap(page, 'Negar cámara');
   await expect(page.getByRole('alertdialog', { name: 'Error' })).toBeVisible();
@@ -109,8 +113,6 @@ test('on a small phone with little left, a scanned bill that cannot be checked',
   await page.getByRole('switch', { name: 'Linterna' }).tap();
   await look(page, 'small-scanner');
   await tap(page, 'Localizar referencia');
-  await button(page, 'Entendido').tap({ trial: true });
-  await look(page, 'small-locate');
   await tap(page, 'Entendido');
   await expect(button(page, 'Entendido')).toHaveCount(0);
   await field(page, 'Código frente a la cámara').fill('120455210987654321098765433333');
@@ -200,6 +202,8 @@ test('a check that fails, and payments that fail, are refused or come twice', as
   await field(page, REFERENCE).fill('120455219876');
   await lose(page, '/verify-reference');
   await tap(page, 'Continuar');
+  await shows(page, '¡Ups! Algo salió mal');
+  await look(page, 'general-error');
   await tap(page, 'Reintentar');
 
   await chargeElectricity(page, '120455211111');
@@ -213,6 +217,7 @@ test('a check that fails, and payments that fail, are refused or come twice', as
   backend.disturb('POST /transactions', { status: 400, body: { code: 'LEDGER_HAS_INSUFFICIENT_BALANCE' } });
   await tap(page, 'Continuar');
   await shows(page, '¡Ups! Algo salió mal');
+  await look(page, 'payment-error');
   await tap(page, 'Regresar');
   expect(await told(page)).not.toContain('af_pago_de_servicio_confirmado');
 
@@ -241,6 +246,14 @@ test('a payment that may have been made is pending, never failed', async ({ page
   await shows(page, PENDING);
   await look(page, 'pending');
   await waitOut();
+  await tap(page, 'Ver movimientos');
+  await choose(page, /^Pago de Luz/);
+  await row(page, 'En proceso', '$ 0.00');
+  await tap(page, 'Ver comprobante');
+  await shows(page, PENDING);
+  await tap(page, 'Regresar');
+  await shows(page, 'Movimientos');
+  await tap(page, 'Regresar');
 
   await chargeElectricity(page, '120455219876');
   await lose(page, '/transactions', { isDone: true });

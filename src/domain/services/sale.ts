@@ -58,7 +58,8 @@ export interface ServiceReceipt {
   comissionAmount?: number;
   profit?: number;
   concept?: string;
-  date: Date;
+  /** ISO 8601: a route's params hold no dates. */
+  date: string;
   billerName?: string;
   bilerImage?: string;
   reference?: string;

@@ -52,7 +52,7 @@ export const receiptOf = (movement: PaymentMovement): ServiceReceipt => ({
   comissionAmount: movement.comissionAmount,
   profit: movement.profit,
   concept: movement.variant,
-  date: new Date(movement.date),
+  date: movement.date,
   billerName: parseBillerName(movement.biller ?? ''),
   bilerImage: movement.logo,
   reference: movement.reference,

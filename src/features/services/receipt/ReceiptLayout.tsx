@@ -8,7 +8,11 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { totalOf } from '../payment/rules';
 import { Ticket } from '../shared/Ticket';
 
-interface ReceiptLayoutProps extends Omit<ServiceReceipt, 'comissionAmount' | 'isTelecomPrepaid' | 'idTransaction'> {
+interface ReceiptLayoutProps extends Omit<
+  ServiceReceipt,
+  'comissionAmount' | 'isTelecomPrepaid' | 'idTransaction' | 'date'
+> {
+  date: Date;
   /** Here the commission that the customer paid, in pesos. */
   profit?: number;
   isPhone?: boolean;

@@ -11,6 +11,7 @@ export function ServiceAndChargesTransactionDetailScreen() {
   return (
     <ServiceAndChargesReceiptLayout
       {...receipt}
+      date={new Date(receipt.date)}
       profit={comissionAmount}
       isPhone={isTelecomPrepaid}
       onShareButtonPress={

@@ -53,7 +53,14 @@ export function TopTabs({ tabs, placeholder }: TopTabsProps) {
           </Pressable>
         ))}
       </View>
-      <SnappingScrollView ref={pages} horizontal disableIntervalMomentum interval={width} initialStep={chosen} onRest={setChosen}>
+      <SnappingScrollView
+        ref={pages}
+        horizontal
+        disableIntervalMomentum
+        interval={width}
+        initialStep={chosen}
+        onRest={setChosen}
+      >
         {tabs.map(({ name, page }, index) => (
           <View key={name} {...(index !== chosen && hidden)} style={{ width }}>
             <View style={index === chosen ? styles.grown : styles.aside}>{page}</View>
