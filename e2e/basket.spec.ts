@@ -27,7 +27,6 @@ import {
   sent,
   shows,
   tap,
-  type,
 } from './walk';
 
 const RICE = 'Arroz Doña Milpera 500 g';
@@ -214,7 +213,7 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
   await choose(page, 'MUCHASPIEZAS');
   await tap(page, 'Aplicar');
   await reads(page, 'Te faltan artículos');
-  await type(page, 'Cupón de descuento', 'VERANO');
+  await field(page, 'Cupón de descuento').fill('VERANO');
   await tap(page, 'Aplicar');
   await reads(page, 'Este cupón ya no es válido');
   await picture(page, 'basket-coupon-refused');

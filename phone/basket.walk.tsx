@@ -1,9 +1,14 @@
-import { placedOrders } from '../local-backend/placedOrders';
-import { fillChangedBasket } from '../local-backend/sampleBaskets';
-import { backend, goHome, isAtHome, openScreen, reads, shows, tap, type } from './walk';
+import { backend, goHome, isAtHome, openScreen, reads, sent, shows, tap, type } from './walk';
+
+/** Reaches the back end from outside the application. */
+declare const wire: typeof fetch;
 
 test('a changed basket is ordered on credit, with a suggestion, the calendar and a coupon on the way', async () => {
-  fillChangedBasket(backend.world, 'rosa');
+  const choice = {
+    name: 'Fill the basket (then open it anew)',
+    value: 'with a short, a sold-out, a dearer and a cheaper line',
+  };
+  await wire(`${backend.origin}/trying`, { method: 'POST', body: JSON.stringify(choice) });
   await goHome();
   await openScreen(['BASKET_CHECKOUT']);
   await tap('Ver productos similares');
@@ -28,8 +33,7 @@ test('a changed basket is ordered on credit, with a suggestion, the calendar and
   await type('first-digit', '1234');
   await tap('Finalizar');
   await isAtHome();
-  expect(placedOrders(backend.world)[0]!.order).toMatchObject({
-    shopOwnerId: 'rosa',
-    prices: { couponDiscount: 2000 },
-  });
+  const orders = backend.requests.filter(({ path }) => path.endsWith('/rosa/propaga'));
+  expect(orders).toMatchObject([{ body: { paymentMethod: 'CREDIT', coupon: { couponMask: 'SECRETO20' } } }]);
+  expect(sent('/confirm')).toHaveLength(1);
 });
