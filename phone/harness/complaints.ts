@@ -13,8 +13,8 @@ export const { crashes } = given;
 const knownStyles: object = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
 /** Said because of the stand-ins, or by one library about another. */
 const notOurs = /not wrapped in act|in Expo Go|InteractionManager|animatedRef is not initialized/;
-/** A stack and its first screen share their name on purpose. */
-const intended = /screens with the same name nested/;
+/** A stack and its first screen share their name; the checkout hands on a callback, and its state is never stored. */
+const intended = /screens with the same name nested|Non-serializable values.*\s+BASKET_CHECKOUT >/;
 
 const complaints = new Set<string>();
 
