@@ -5,7 +5,7 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 
-const PICTURE_SIZE = (Dimensions.get('screen').width * 50) / 360;
+const PICTURE_SIZE = (Dimensions.get('window').width * 50) / 360;
 export const CARD_SIZE = PICTURE_SIZE + gridUnits(2);
 /** Between two tiles of a carousel. */
 export const CARD_SPACER = gridUnits(2);

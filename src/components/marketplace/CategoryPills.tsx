@@ -8,7 +8,7 @@ import { CardPicture } from '../carousels/CarouselImageCard';
 import { CategoryColorMap } from '../tokens/categoryColors';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
-import { TypographyLegacy } from '../typography/TypographyLegacy';
+import { FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
 import { categoryPillMarginLeft, getCategoriesSortedByPillOrder } from './pillOrder';
 import { Touchable } from '../buttons/Touchable';
 
@@ -38,9 +38,9 @@ export function CategoryPills({ categories }: { categories: Category[] }) {
             <View role="img" aria-label={`${name}-image`}>
               <CardPicture image={category.imageUrl} onErrorImage={categoryFallback} style={styles.picture} />
             </View>
-            <TypographyLegacy.CaptionSemiBold accessibilityRole="text" aria-label={`${name}-text`} style={styles.label}>
+            <TypographyLegacy.CaptionSmall weight={FontWeight.SEMI_BOLD} accessibilityRole="text" aria-label={`${name}-text`} style={styles.label}>
               {label}
-            </TypographyLegacy.CaptionSemiBold>
+            </TypographyLegacy.CaptionSmall>
           </Touchable>
         );
       })}
@@ -52,7 +52,8 @@ const HEIGHT = gridUnits(4.5);
 const RADIUS = gridUnits(2);
 
 const styles = StyleSheet.create({
-  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  // The margins suit 360 points. At other widths the rows break elsewhere, and the gap keeps the pills apart.
+  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: gridUnits(0.5) },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

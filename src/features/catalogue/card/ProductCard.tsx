@@ -111,7 +111,7 @@ export const ProductCard = memo(function ProductCard({
 });
 
 const INSET = gridUnits(2);
-const PICTURE_TOP = gridUnits(5);
+const PICTURE_TOP = gridUnits(4);
 const PICTURE_SIDE = gridUnits(16);
 
 const styles = StyleSheet.create({
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   face: { flex: 1, gap: gridUnits(0.5), paddingTop: PICTURE_TOP, paddingHorizontal: INSET },
   picture: { alignSelf: 'flex-end', width: PICTURE_SIDE, height: PICTURE_SIDE, marginBottom: gridUnits(4) },
   faded: { opacity: 0.7 },
-  tag: { position: 'absolute', top: INSET, left: INSET },
-  heart: { top: INSET, right: INSET },
+  tag: { position: 'absolute', top: gridUnits(1.5), left: INSET },
+  heart: { top: gridUnits(1.5), right: INSET },
   buttons: { position: 'absolute', top: PICTURE_TOP + PICTURE_SIDE - gridUnits(1), left: INSET, right: INSET },
 });
