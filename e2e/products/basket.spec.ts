@@ -72,7 +72,9 @@ test("a product's page, reached from the menu's offers, goes up to the stock and
   backend,
 }) => {
   const product = productCalled(backend, 'Aceite vegetal');
-  Object.assign(product, { name: 'Aaa aceite vegetal de soya y canola, sin colesterol, en botella retornable de 500 ml' });
+  Object.assign(product, {
+    name: 'Aaa aceite vegetal de soya y canola, sin colesterol, en botella retornable de 500 ml',
+  });
   Object.assign(product.locations[0]!.prices, { oldPrice: 2500, discountRate: '14' });
   leaveInStock(backend.world, product.productId, 30);
   await goShopping(page, backend);

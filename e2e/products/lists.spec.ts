@@ -26,7 +26,10 @@ async function sortBy(page: Page, order: string) {
   await page.getByRole('radio', { name: order }).tap();
 }
 
-test('a search is sorted and paged past ten, then found and deleted among the recent ones', async ({ page, backend }) => {
+test('a search is sorted and paged past ten, then found and deleted among the recent ones', async ({
+  page,
+  backend,
+}) => {
   await goShopping(page, backend);
   await tap(page, SEARCH);
   await shows(page, 'Realiza tu búsqueda');
@@ -74,8 +77,13 @@ test('a search is sorted and paged past ten, then found and deleted among the re
   expect(await page.evaluate(() => localStorage.getItem('@objLastSearches'))).toBe('["../","ml"]');
 });
 
-test('a shop that is not validated yet finds products and opens one', async ({ page, backend }) => {
+test('a shop that is not validated yet finds products and opens one, also after a link to an unknown product', async ({
+  page,
+  backend,
+}) => {
   await goShopping(page, backend, '8112345679');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('link', { detail: 'tolvekmxapp://item/0' })));
+  await tap(page, 'OK');
   await tap(page, SEARCH);
   await type(page, SEARCH, 'frijol');
   await cards(page).first().getByTestId('ProductCardPress').tap();
@@ -106,7 +114,10 @@ test('offers and the custom section are narrowed to a category, and widened agai
   await expect.poll(() => cards(page).count()).toBeGreaterThanOrEqual(6);
 
   await goBack(page);
-  await openList(page, 'CUSTOM_SECTION_PRODUCTS_SEARCH', { customSectionName: 'Lo más vendido', categoryName: 'DRINKS' });
+  await openList(page, 'CUSTOM_SECTION_PRODUCTS_SEARCH', {
+    customSectionName: 'Lo más vendido',
+    categoryName: 'DRINKS',
+  });
   await tap(page, 'Filtrar por: Bebidas');
   await expect(page.getByRole('radio', { name: 'DRINKS', exact: true })).toBeChecked();
   await tap(page, 'Limpiar filtro');

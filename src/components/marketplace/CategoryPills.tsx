@@ -38,7 +38,12 @@ export function CategoryPills({ categories }: { categories: Category[] }) {
             <View role="img" aria-label={`${name}-image`}>
               <CardPicture image={category.imageUrl} onErrorImage={categoryFallback} style={styles.picture} />
             </View>
-            <TypographyLegacy.CaptionSmall weight={FontWeight.SEMI_BOLD} accessibilityRole="text" aria-label={`${name}-text`} style={styles.label}>
+            <TypographyLegacy.CaptionSmall
+              weight={FontWeight.SEMI_BOLD}
+              accessibilityRole="text"
+              aria-label={`${name}-text`}
+              style={styles.label}
+            >
               {label}
             </TypographyLegacy.CaptionSmall>
           </Touchable>

@@ -28,7 +28,7 @@ it.each([
   { products: some, error: new Error('refused'), isFetching: false, state: 'filled' },
   { products: some, error: new NetworkError(), isFetching: false, state: 'failed' },
   { products: some, error: new NetworkError(), isFetching: true, state: 'filled' },
-])('a list is $state with $products.length products, error $error, fetching $isFetching', ({ state, ...read }) => {
+])('a list is $state with error $error, fetching $isFetching', ({ state, ...read }) => {
   expect(listState(read)).toBe(state);
 });
 
@@ -63,5 +63,10 @@ it('groups a category by its subcategories, and knows which one is at the top', 
 
 it('puts the pills in their order, a category of unknown name last', () => {
   const categories = ['TOYS', 'PETS', 'FOOD', 'DRINKS'].map((name) => ({ name }) as Category);
-  expect(getCategoriesSortedByPillOrder(categories).map(({ name }) => name)).toEqual(['DRINKS', 'FOOD', 'PETS', 'TOYS']);
+  expect(getCategoriesSortedByPillOrder(categories).map(({ name }) => name)).toEqual([
+    'DRINKS',
+    'FOOD',
+    'PETS',
+    'TOYS',
+  ]);
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { within } from '@/testing/within';
+import { locales } from '@/texts/locales';
 import { TranslationProvider } from '@/texts/TranslationProvider';
 import { QuantityUpdater } from './QuantityUpdater';
 
@@ -13,7 +14,12 @@ it('takes an empty field for one pack, and closes when the keyboard goes', () =>
     },
   };
   const owner = { onClose: jest.fn(), onUpdateValue: jest.fn(), onUpdateQuantity: jest.fn() };
-  render(<QuantityUpdater open value="" {...owner} />, within({ keyboard, Animation: () => null }, TranslationProvider));
+  render(
+    <TranslationProvider locales={locales}>
+      <QuantityUpdater open value="" {...owner} />
+    </TranslationProvider>,
+    within({ keyboard, Animation: () => null }),
+  );
   act(() => listeners.keyboardDidShow!());
 
   fireEvent.changeText(screen.getByLabelText('Product quantity'), '1.5');
