@@ -1,0 +1,224 @@
+import { expect, type Page } from '@playwright/test';
+import { applications } from '../../local-backend/services/giro';
+import type { Backend } from '../../local-backend/startBackend';
+import {
+  field,
+  goHome,
+  hold,
+  isAtHome,
+  lose,
+  openScreen,
+  readsOfLostConnection,
+  sent,
+  shows,
+  tap,
+  test,
+  type,
+} from '../walk';
+import {
+  bodies,
+  button,
+  choose,
+  chooser,
+  enterCode,
+  look,
+  reads,
+  SMALL_PHONE,
+  turnBirthYear,
+} from './verbs';
+
+const ELENA = '8112345682';
+const HUGO = '8112345672';
+const IRENE = '8112345673';
+
+const PHONE = 'Verificar número celular';
+const MAIL = 'Ingresa tu correo electrónico';
+const MAIL_AGAIN = 'Confirma tu correo electrónico';
+const RFC_PAGE = 'Válida tu RFC y agrega homoclave';
+
+const stored = ({ world }: Backend, phone: string) => applications(world, world.accountByPhone(phone)!).prospect;
+
+/** The next save alone is lost: a read has the same address. */
+const loseSave = (page: Page, times = 1) =>
+  page.route(
+    ({ pathname }) => pathname.endsWith('/onboarding'),
+    (route) => route.abort(),
+    { times },
+  );
+
+async function begin(page: Page) {
+  await page.getByRole('button', { name: 'Haz crecer tu negocio' }).tap();
+  await tap(page, 'Me interesa');
+}
+
+test('an unknown applicant fills in everything over slow saves, leaves, and finds it again', async ({ page, backend }) => {
+  await page.clock.setFixedTime(new Date(new Date().getFullYear(), 0, 1, 12));
+  await goHome(page, backend, HUGO);
+  await page.getByRole('button', { name: 'Haz crecer tu negocio' }).tap();
+  await reads(page, '$ 8,000.00');
+  await expect(button(page, 'términos y condiciones')).toBeVisible();
+  await look(page, 'giro-welcome');
+  await tap(page, 'Me interesa');
+
+  await expect(field(page, PHONE)).toHaveValue('81 1234 5672');
+  await field(page, PHONE).fill('551234567');
+  await tap(page, 'Enviar vía WhatsApp');
+  await reads(page, 'Ingrese un número telefónico válido');
+  await look(page, 'giro-phone');
+  await field(page, PHONE).fill('5512345678');
+  await tap(page, 'Enviar vía WhatsApp');
+  await shows(page, 'Ingresa el código');
+  await tap(page, 'Enviar vía SMS');
+  await expect.poll(() => sent(backend, '/giro-otp/request')).toHaveLength(2);
+  await enterCode(page, '0000');
+  await reads(page, 'Código no válido');
+  await look(page, 'giro-code');
+  await tap(page, 'Borrar');
+  await enterCode(page, '1234');
+
+  await type(page, MAIL, 'hugo@tienda.example');
+  await type(page, MAIL_AGAIN, 'hugo@tienda.exampl');
+  await reads(page, 'El correo electrónico debe coincidir');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await look(page, 'giro-mail');
+  await page.keyboard.type('e');
+  // The press takes the focus, which starts a save; it lasts longer than the buttons wait for one.
+  backend.disturb('PATCH /onboarding', { delay: 1000 });
+  await button(page, 'Continuar').click({ delay: 600 });
+  await shows(page, 'Datos del solicitante');
+  const phoneNumber = '+525512345678';
+  expect(bodies(backend, 'POST', '/giro-otp/')).toEqual([
+    { phoneNumber, notificationChannel: 'WHATSAPP' },
+    { phoneNumber, notificationChannel: 'SMS' },
+    { phoneNumber, otp: '0000', notificationChannel: 'WHATSAPP' },
+    { phoneNumber, otp: '1234', notificationChannel: 'WHATSAPP' },
+  ]);
+
+  await type(page, 'Primer Nombre', 'Hugo');
+  const release = await hold(page, '/personal-info/onboarding');
+  await type(page, 'Apellido paterno', 'Ñandú');
+  await type(page, 'Apellido materno', 'Rey');
+  await release();
+  await page.keyboard.type('es');
+  await tap(page, 'Continuar');
+  await reads(page, 'Seleccione una opción');
+  await expect(chooser(page, 'Estado civil')).toBeInViewport();
+  await look(page, 'giro-personal');
+  await choose(page, 'Género', 'Masculino');
+  await choose(page, 'Estado civil', 'Union Libre');
+  await tap(page, 'Continuar');
+
+  await shows(page, RFC_PAGE);
+  await choose(page, 'Nacionalidad', 'Mexicana');
+  await turnBirthYear(page, -2);
+  await expect(field(page, 'RFC')).toHaveValue(/^ÑARH\d{6}$/);
+  await reads(page, 'Ingresa un texto válido');
+  await field(page, 'RFC').fill('xarh9001');
+  await reads(page, 'Ingrese un RFC válido');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await look(page, 'giro-rfc');
+  await field(page, 'RFC').fill('xarh900101');
+  await type(page, 'Homoclave', 'k72');
+  await tap(page, 'Continuar después');
+  await isAtHome(page);
+  expect(stored(backend, HUGO)).toMatchObject({
+    contact: { phone: phoneNumber, email: 'hugo@tienda.example' },
+    firstName: 'Hugo',
+    firstLastName: 'Ñandú',
+    secondLastName: 'Reyes',
+    maritalStatus: 'Union Libre',
+    rfc: 'XARH900101K72',
+  });
+
+  await begin(page);
+  await expect(field(page, PHONE)).toHaveValue('55 1234 5678');
+  await tap(page, 'Enviar vía SMS');
+  await enterCode(page, '1234');
+  await expect(field(page, MAIL_AGAIN)).toHaveValue('hugo@tienda.example');
+  await tap(page, 'Continuar');
+  await expect(field(page, 'Apellido materno')).toHaveValue('Reyes');
+  await tap(page, 'Continuar');
+  await expect(field(page, 'RFC')).toHaveValue('XARH900101');
+  await expect(field(page, 'Homoclave')).toHaveValue('K72');
+});
+
+test('every step has a way on when the connection drops', async ({ page, backend }) => {
+  await page.setViewportSize(SMALL_PHONE);
+  await goHome(page, backend, ELENA);
+  const before = structuredClone(stored(backend, ELENA));
+  const failsAndReturns = async () => {
+    await shows(page, '¡Ups! Algo salió mal');
+    await expect(button(page, 'Regresar')).toHaveCount(0);
+    await tap(page, 'Reintentar');
+  };
+  await lose(page, '/netsuiteId/', { times: 2 });
+  await begin(page);
+  await shows(page, '¡Ups! Algo salió mal');
+  await look(page, 'small-giro-error');
+  await failsAndReturns();
+
+  await loseSave(page);
+  await tap(page, 'Enviar vía SMS');
+  await failsAndReturns();
+  expect(sent(backend, '/giro-otp/')).toEqual([]);
+  backend.disturb('POST /giro-otp/request', { status: 400, body: { code: 'COULD_NOT_SEND_ACCESS_CODE_SMS' } });
+  await tap(page, 'Enviar vía SMS');
+  await failsAndReturns();
+  await reads(page, 'Could not send access code sms');
+  await look(page, 'small-giro-phone');
+  await tap(page, 'Enviar vía SMS');
+
+  await lose(page, '/giro-otp/verify');
+  await enterCode(page, '1234');
+  await readsOfLostConnection(page);
+  await tap(page, 'Reintentar');
+  await shows(page, 'Confirma tu correo');
+  await tap(page, 'Regresar');
+  await shows(page, PHONE);
+  await tap(page, 'Enviar vía SMS');
+  await enterCode(page, '1234');
+
+  await shows(page, 'Confirma tu correo');
+  await loseSave(page);
+  await tap(page, 'Continuar después');
+  await failsAndReturns();
+  await tap(page, 'Continuar');
+
+  const savesBefore = () => bodies(backend, 'PATCH', '/onboarding') as { netsuiteId?: string }[];
+  await expect.poll(() => savesBefore().at(-1)?.netsuiteId, 'the opening save').toBeTruthy();
+  await loseSave(page);
+  await tap(page, 'Continuar');
+  await readsOfLostConnection(page);
+  await tap(page, 'Continuar');
+
+  await expect(chooser(page, 'Fecha de nacimiento')).toHaveText('14/03/1979');
+  await expect(field(page, 'RFC')).toHaveValue('TRGE790314');
+  await look(page, 'small-giro-rfc');
+  await type(page, 'Homoclave', 'AB1');
+  await loseSave(page, 99);
+  await tap(page, 'Continuar después');
+  await readsOfLostConnection(page);
+  await page.unrouteAll();
+  await tap(page, 'Continuar');
+  await expect
+    .poll(() => stored(backend, ELENA))
+    .toEqual({ ...before, contact: { ...before.contact, phone: `+52${ELENA}` }, rfc: 'TRGE790314AB1' });
+  await shows(page, RFC_PAGE);
+});
+
+test('nothing is saved before the record has come, and a stored RFC stays', async ({ page, backend }) => {
+  await goHome(page, backend, IRENE);
+  const before = structuredClone(stored(backend, IRENE));
+  const release = await hold(page, '/netsuiteId/');
+  await openScreen(page, ['FINANCES_GIRO', 'PERSONAL_INFORMATION']);
+  await expect(button(page, 'Regresar')).toBeVisible();
+  expect(sent(backend, 'PATCH')).toEqual([]);
+  await release();
+  await tap(page, 'Continuar');
+
+  await expect(field(page, 'RFC')).toHaveValue('TEGI790314');
+  await turnBirthYear(page, 0);
+  await tap(page, 'Continuar después');
+  await isAtHome(page);
+  expect(stored(backend, IRENE)).toEqual(before);
+});

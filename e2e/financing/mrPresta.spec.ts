@@ -1,0 +1,112 @@
+import { expect, type Page } from '@playwright/test';
+import { field, goHome, hold, openScreen, shows, tap, test } from '../walk';
+import { button, choose, chooser, enterCode, look, reads, turnBirthYear } from './verbs';
+
+const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
+
+async function fill(page: Page, fields: Record<string, string>) {
+  for (const [name, text] of Object.entries(fields)) await field(page, name).fill(text);
+}
+
+test('the application goes from its welcome to three photos, and sends none of it', async ({ page, backend }) => {
+  test.slow();
+  await goHome(page, backend);
+  await openScreen(page, ['FINANCES_MRPRESTA']);
+  await reads(page, '$12,000');
+  await look(page, 'presta-welcome');
+  await tap(page, 'Me interesa');
+
+  await fill(page, {
+    'Nombre (s)': 'Zulema',
+    'Apellido paterno': 'Quiroga',
+    'Apellido materno': 'Xol',
+    'Ingresa el correo electrónico': 'zulema@tienda.example',
+    'Confirma el correo electrónico': 'zulema',
+  });
+  await choose(page, 'Género', 'Femenino');
+  await reads(page, 'Los correos deben coincidir');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await look(page, 'presta-applicant');
+  await fill(page, { 'Confirma el correo electrónico': 'zulema@tienda.example' });
+  await tap(page, 'Continuar');
+
+  await fill(page, { 'Lugar de nacimiento': 'Zacatecas', Homoclave: 'a1b' });
+  await choose(page, 'Nacionalidad', 'Mexicana');
+  await turnBirthYear(page, -1);
+  await expect(field(page, 'RFC')).toHaveValue(/^QUXZ\d{6}$/);
+  await look(page, 'presta-identity');
+  await tap(page, 'Continuar');
+
+  await fill(page, { Calle: 'Faroles', 'Número exterior': '15', 'Código postal': '99999' });
+  await reads(page, 'El código postal no fue encontrado');
+  await look(page, 'presta-address');
+  const release = await hold(page, '/by-zipcode/64000');
+  const asked = page.waitForRequest(/by-zipcode\/64000/);
+  await fill(page, { 'Código postal': '64000' });
+  await asked;
+  await fill(page, { 'Código postal': '64720' });
+  await expect(chooser(page, 'Colonia')).toBeVisible();
+  await release();
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await choose(page, 'Colonia', 'Las Brisas');
+  await reads(page, 'Faroles 15, Las Brisas, Monterrey, Nuevo León');
+  await page.getByTestId('map').scrollIntoViewIfNeeded();
+  await look(page, 'presta-map');
+  await tap(page, 'Continuar');
+
+  await reads(page, '+52 81 1234 5678');
+  await box(page, 'Acepto la consulta').tap();
+  await choose(page, '¿Has tenido crédito hipotecario?', 'No');
+  await choose(page, '¿Tuviste crédito automotriz', 'No');
+  await choose(page, '¿Tienes tarjeta de crédito?', 'Si');
+  await expect(button(page, 'Enviar vía WhatsApp')).toBeDisabled();
+  await fill(page, { 'Ingresa últimos 4 dígitos': '7351' });
+  await look(page, 'presta-bureau');
+  await tap(page, 'Enviar vía WhatsApp');
+
+  await shows(page, 'Por favor ingresa el código');
+  await look(page, 'presta-code');
+  await enterCode(page, '4821');
+  await shows(page, 'Buenas noticias');
+  await look(page, 'presta-good-news');
+  await tap(page, 'Lo quiero');
+
+  await expect(box(page, 'Habilita la geolocalización')).toBeChecked();
+  await box(page, 'Habilita la cámara').tap();
+  await tap(page, 'No permitir');
+  await expect(box(page, 'Habilita la cámara')).not.toBeChecked();
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await look(page, 'presta-permissions');
+  await box(page, 'Habilita la cámara').tap();
+  await tap(page, 'Permitir');
+  await tap(page, 'Continuar');
+
+  await shows(page, 'Documentación');
+  await look(page, 'presta-documents');
+  await tap(page, 'Agregar Selfie');
+  await expect(page.getByRole('img', { name: 'Selfie' })).toBeVisible();
+  await look(page, 'presta-selfie');
+  await tap(page, 'Guardar');
+  await tap(page, 'Agregar Identificación oficial');
+  await shows(page, 'ID frente');
+  await look(page, 'presta-id');
+  await tap(page, 'Tomar Foto');
+  await shows(page, 'ID reverso');
+  await tap(page, 'Tomar Foto');
+  await tap(page, 'Guardar');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await tap(page, 'Agregar Comprobante domicilio');
+  await tap(page, 'Tomar Foto');
+  await expect(button(page, 'Guardar')).toBeVisible();
+  await look(page, 'presta-invoice');
+  await tap(page, 'Guardar');
+  await expect(page.getByText('Carga de archivo exitosa')).toHaveCount(3);
+  await expect(button(page, 'Continuar')).toBeEnabled();
+  await look(page, 'presta-photos');
+  await button(page, 'Eliminar archivo').first().tap();
+  await expect(button(page, 'Agregar Selfie')).toBeVisible();
+
+  expect(JSON.stringify(backend.requests.map(({ authorization: _, ...rest }) => rest))).not.toMatch(
+    /zulema|quiroga|zacatecas|QUXZ|\b(7351|4821)\b|data:image/i,
+  );
+});

@@ -1,0 +1,80 @@
+import { expect, type Page } from '@playwright/test';
+import { accountAtLender } from '../../local-backend/services/credits';
+import type { Backend } from '../../local-backend/startBackend';
+import { formatPriceMarketplace } from '../../src/domain/money';
+import { goHome, hold, isAtRoute, lose, readsOfLostConnection, sent, shows, tap, test } from '../walk';
+import { button, look, reads, SMALL_PHONE } from './verbs';
+
+const TOMAS = '8112345683';
+
+const card = (page: Page) => page.getByRole('button', { name: /Total a pagar/ });
+const site = (page: Page) => page.frameLocator('iframe');
+const creditOfTomas = ({ world }: Backend) => accountAtLender(world, world.accountByPhone(TOMAS)!);
+
+async function openMyCredit(page: Page) {
+  await page.getByRole('tab', { name: 'Menú' }).tap();
+  await tap(page, 'Mi préstamo');
+}
+
+async function pay(page: Page, what: RegExp) {
+  await site(page).getByRole('button', { name: what }).tap();
+  await expect(site(page).getByText('Recibimos tu pago')).toBeVisible();
+  await tap(page, 'Regresar');
+}
+
+test('a shop that is late pays what is overdue, then the rest', async ({ page, backend }) => {
+  const { totalAmountToPayExpired, totalAmountToPayUpComing, latePaymentInterest } = creditOfTomas(backend).summary('');
+  await goHome(page, backend, TOMAS);
+  await openMyCredit(page);
+  const owed = totalAmountToPayExpired + totalAmountToPayUpComing + latePaymentInterest!;
+  await expect(card(page)).toContainText(formatPriceMarketplace(owed));
+  await expect(card(page)).toContainText('VENCIDO');
+  await tap(page, 'Pagos vencidos');
+  await look(page, 'credit-overdue');
+
+  const release = await hold(page, '/request-otp/');
+  await card(page).dblclick();
+  await expect(card(page)).toBeDisabled();
+  await release();
+  await expect(site(page).getByText('Paga tu crédito')).toBeVisible();
+  expect(sent(backend, '/request-otp/')).toHaveLength(1);
+  await look(page, 'payment-page');
+  await pay(page, /Pagar lo vencido/);
+
+  await expect(card(page)).toContainText(formatPriceMarketplace(totalAmountToPayUpComing));
+  await expect(card(page)).toContainText('LÍMITE');
+  await expect(button(page, 'Pagos vencidos')).toHaveCount(0);
+  await page.setViewportSize(SMALL_PHONE);
+  await look(page, 'small-credit-upcoming');
+
+  // The first authentication is still in the cache, and opens nothing any more.
+  await lose(page, '/request-otp/', { times: 2 });
+  await card(page).tap();
+  await readsOfLostConnection(page);
+  await card(page).tap();
+  await pay(page, /Pagar todo/);
+  await reads(page, '$ 0.00');
+  await expect(card(page)).toHaveCount(0);
+
+  await tap(page, 'Pagados');
+  await button(page, 'Ver').first().tap();
+  await isAtRoute(page, 'ORDER_DETAIL');
+});
+
+test('a credit that cannot be read says so, and leads back', async ({ page, backend }) => {
+  await goHome(page, backend);
+  await openMyCredit(page);
+  await shows(page, 'Desglose');
+  await expect(card(page)).toHaveCount(0);
+  await look(page, 'credit-paid-up');
+  await tap(page, 'Regresar');
+
+  for (const failure of [{ status: 500 }, { status: 200, body: { transactions: [] }, always: true }]) {
+    backend.disturb('GET /transaction/netsuite', failure);
+    await openMyCredit(page);
+    await shows(page, 'Lo sentimos');
+    await expect(button(page, 'Regresar')).toHaveCount(0);
+    await look(page, 'credit-error');
+    await tap(page, 'Volver al inicio');
+  }
+});

@@ -1,0 +1,180 @@
+import { expect, type Page } from '@playwright/test';
+import { field, goHome, hold, isAtHome, isAtRoute, lose, readsOfLostConnection, sent, shows, tap, test } from '../walk';
+import { bodies, button, chooser, enterCode, look, reads, recorded, SMALL_PHONE, turnBirthYear } from './verbs';
+
+const PILAR = '8112345684';
+const LUCIA = '8112345671';
+
+const banner = (page: Page) => page.getByRole('button', { name: 'Surte ahora, paga después' });
+const name = (page: Page, index: number) => field(page, 'Nombre (s) y apellidos').nth(index);
+const phone = (page: Page, index: number) => field(page, 'Teléfono').nth(index);
+
+test('a shop of group B applies, mistypes the code, and has its credit', async ({ page, backend }) => {
+  await page.clock.install();
+  await goHome(page, backend, PILAR);
+  await banner(page).tap();
+  await shows(page, '$ 20,000.00');
+  await look(page, 'welcome-b');
+  await tap(page, '¿Más información?');
+  await reads(page, '81 5000 1234');
+  await expect(button(page, 'Entendido')).toBeInViewport({ ratio: 1 });
+  await look(page, 'lender');
+  await tap(page, 'Entendido');
+  await tap(page, 'Activar mi pago a plazo');
+
+  await expect(chooser(page, 'Fecha de nacimiento')).toHaveText('14/03/1979');
+  await field(page, 'Nombre (s)').fill('P');
+  await reads(page, 'El campo es requerido');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await look(page, 'applicant');
+  await field(page, 'Nombre (s)').fill('María Pilar');
+  await tap(page, 'Continuar');
+
+  await shows(page, 'Referencias personales');
+  await tap(page, 'Segunda referencia: elegir de mis contactos');
+  await tap(page, 'Ana Robles');
+  await expect(phone(page, 1)).toHaveValue('8123456701');
+  await name(page, 1).fill('Ana Robles');
+  await name(page, 0).fill('Luis Peña');
+  await phone(page, 0).fill('8123456701');
+  await reads(page, 'No se debe ingresar el mismo teléfono');
+  await expect(button(page, 'Continuar')).toBeDisabled();
+  await look(page, 'references');
+  await phone(page, 0).fill('5512345678');
+  await tap(page, 'Continuar');
+
+  await enterCode(page, '9999');
+  await reads(page, 'Código no válido');
+  await look(page, 'code');
+  expect(bodies(backend, 'POST', '/verification')).toEqual([
+    {
+      name: 'María Pilar',
+      lastNames: 'Treviño Garza',
+      latitude: 25.6457,
+      longitude: -100.3095,
+      birthdate: '1979-03-14',
+      contacts: [
+        { fullName: 'Luis Peña', phoneNumber: '5512345678' },
+        { fullName: 'Ana Robles', phoneNumber: '8123456701' },
+      ],
+      phoneNumber: `+52${PILAR}`,
+    },
+  ]);
+  await page.clock.runFor(31_000);
+  await page.getByRole('link', { name: 'Volver a enviar WhatsApp' }).tap();
+  await tap(page, 'Borrar');
+  const release = await hold(page, '/verification/');
+  await enterCode(page, '1234');
+  await expect(button(page, 'Regresar')).toHaveCount(0);
+  await release();
+
+  await shows(page, '¡Felicidades, surte ahora y paga después!');
+  await reads(page, '$ 20,000.00');
+  await page.clock.runFor(900);
+  await look(page, 'approved');
+  await tap(page, 'Comenzar a comprar');
+  await isAtHome(page);
+  expect(await recorded(page, /^(clic_propagaOnb|propaga|bnpl)/)).toEqual([
+    'bnpl_onboarding_start',
+    'propaga_welcomePage_B',
+    'propaga_LenderInfo',
+    'clic_propagaOnb_continueTo_lenderInfo_b',
+    'clic_propagaOnb_lenderInfo_back_B',
+    'bnpl_onboarding_welcome',
+    'clic_propagaOnb_continueTo_personalData_B',
+    'propaga_personalData',
+    'bnpl_onboarding_step1',
+    'clic_propagaOnb_continueTo_References',
+    'propaga_references',
+    'bnpl_onboarding_step2',
+    'clic_propagaOnb_continueTo_OTP',
+    'propaga_OTP',
+    'propagaOnb_OTP_error',
+    'clic_propagaOnb_ReenviarOTP',
+    'bnpl_onboarding_congrats',
+    'propaga_congrats',
+    'clic_propagaOnb_goShopping',
+  ]);
+
+  await shows(page, 'Categorías');
+  await expect(banner(page)).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Menú' }).tap();
+  await tap(page, 'Mi préstamo');
+  await reads(page, 'Ház compras hoy y págalas en 15 días.');
+  await look(page, 'credit-unused');
+  await page.getByText('Bebidas', { exact: true }).filter({ visible: true }).last().tap();
+  await isAtRoute(page, 'CATEGORY_SEARCH');
+});
+
+test('a shop of group A gets through on a small phone and a connection that drops', async ({ page, backend }) => {
+  await page.setViewportSize(SMALL_PHONE);
+  await goHome(page, backend, LUCIA);
+  await banner(page).tap();
+  await isAtRoute(page, 'propaga_welcomePage_A');
+  await look(page, 'small-welcome-a');
+  await lose(page, '/info', { times: 2 });
+  await tap(page, 'Activar mi pago a plazo');
+  await expect(field(page, 'Nombre (s)')).toHaveValue('');
+  await field(page, 'Nombre (s)').fill('Lucía');
+  await tap(page, 'Regresar');
+  await tap(page, 'Activar mi pago a plazo');
+  await expect(field(page, 'Apellidos')).toHaveValue('Treviño Garza');
+  await look(page, 'small-applicant');
+  await tap(page, 'Continuar');
+
+  await name(page, 0).fill('Beto Salinas');
+  await tap(page, 'Primera referencia: elegir de mis contactos');
+  await tap(page, 'Beto Salinas');
+  await tap(page, '(81) 2345-6703');
+  await reads(page, 'Ingrese un teléfono válido');
+  await phone(page, 0).fill('8123456703');
+  await name(page, 1).fill('Ana Robles');
+  await phone(page, 1).fill('8123456701');
+  await lose(page, '/verification');
+  await tap(page, 'Continuar');
+  await readsOfLostConnection(page);
+  await expect(field(page, 'first-digit')).not.toBeEditable();
+  await tap(page, 'Regresar');
+  await tap(page, 'Continuar');
+
+  await tap(page, '¿Qué es Propaga?');
+  await expect(button(page, 'Entendido')).toBeInViewport({ ratio: 1 });
+  await look(page, 'small-lender');
+  await tap(page, 'Entendido');
+  await lose(page, '/verification/', { isDone: true });
+  await enterCode(page, '1234');
+  await readsOfLostConnection(page);
+  await expect(page.getByText('Código no válido')).toHaveCount(0);
+  await look(page, 'small-code-lost');
+  await tap(page, 'Reintentar');
+  await reads(page, '$ 5,200.00');
+  await look(page, 'small-approved');
+  await tap(page, 'Comenzar a comprar');
+  await isAtHome(page);
+  expect(await recorded(page, /_back|inputsfilled|OTP_error|_A$/)).toEqual([
+    'propaga_welcomePage_A',
+    'clic_propagaOnb_continueTo_personalData_A',
+    'propagaOnb_personaldata_inputsfilled 1',
+    'clic_propagaOnb_personaldata_back',
+    'clic_propagaOnb_continueTo_personalData_A',
+    'clic_propagaOnb_continueTo_OTP_back',
+    'clic_propagaOnb_lenderInfo_back_A',
+  ]);
+});
+
+test('an applicant under age is refused, and the lender hears nothing', async ({ page, backend }) => {
+  backend.world.accountByPhone(LUCIA)!.birthDate = `${new Date().getFullYear() - 19}-06-15T00:00:00.000Z`;
+  await goHome(page, backend, LUCIA);
+  await banner(page).tap();
+  await isAtRoute(page, 'propaga_welcomePage_A');
+  await look(page, 'welcome-a');
+  await tap(page, 'Activar mi pago a plazo');
+  await turnBirthYear(page, 2);
+  await tap(page, 'Continuar');
+  await shows(page, '¡Lo sentimos!');
+  await look(page, 'refused');
+  await tap(page, 'Salir');
+  await isAtHome(page);
+  expect(await recorded(page, /ageRestricted|step1/)).toEqual(['propaga_ageRestricted']);
+  expect(sent(backend, '/verification')).toEqual([]);
+});
