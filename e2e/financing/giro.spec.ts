@@ -38,7 +38,7 @@ const RFC_PAGE = 'Válida tu RFC y agrega homoclave';
 
 const stored = ({ world }: Backend, phone: string) => applications(world, world.accountByPhone(phone)!).prospect;
 
-/** The next save alone is lost: a read has the same address. */
+/** The address of a read begins like that of a save. */
 const loseSave = (page: Page, times = 1) =>
   page.route(
     ({ pathname }) => pathname.endsWith('/onboarding'),
@@ -101,8 +101,7 @@ test('an unknown applicant fills in everything over slow saves, leaves, and find
   await release();
   await page.keyboard.type('es');
   await tap(page, 'Continuar');
-  await reads(page, 'Seleccione una opción');
-  await expect(chooser(page, 'Estado civil')).toBeInViewport();
+  await expect(page.getByText('Seleccione una opción').nth(1)).toBeInViewport({ ratio: 1 });
   await look(page, 'giro-personal');
   await choose(page, 'Género', 'Masculino');
   await choose(page, 'Estado civil', 'Union Libre');
@@ -184,8 +183,8 @@ test('every step has a way on when the connection drops', async ({ page, backend
   await failsAndReturns();
   await tap(page, 'Continuar');
 
-  const savesBefore = () => bodies(backend, 'PATCH', '/onboarding') as { netsuiteId?: string }[];
-  await expect.poll(() => savesBefore().at(-1)?.netsuiteId, 'the opening save').toBeTruthy();
+  const saves = () => bodies(backend, 'PATCH', '/onboarding') as { netsuiteId?: string }[];
+  await expect.poll(() => saves().at(-1)?.netsuiteId, 'the opening save').toBeTruthy();
   await loseSave(page);
   await tap(page, 'Continuar');
   await readsOfLostConnection(page);

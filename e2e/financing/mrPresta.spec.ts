@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { field, goHome, hold, openScreen, shows, tap, test } from '../walk';
-import { button, choose, chooser, enterCode, look, reads, turnBirthYear } from './verbs';
+import { button, choose, chooser, enterCode, look, reads, SMALL_PHONE, turnBirthYear } from './verbs';
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
@@ -83,6 +83,7 @@ test('the application goes from its welcome to three photos, and sends none of i
 
   await shows(page, 'Documentación');
   await look(page, 'presta-documents');
+  await page.setViewportSize(SMALL_PHONE);
   await tap(page, 'Agregar Selfie');
   await expect(page.getByRole('img', { name: 'Selfie' })).toBeVisible();
   await look(page, 'presta-selfie');

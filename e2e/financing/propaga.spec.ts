@@ -37,7 +37,7 @@ test('a shop of group B applies, mistypes the code, and has its credit', async (
   await name(page, 1).fill('Ana Robles');
   await name(page, 0).fill('Luis Peña');
   await phone(page, 0).fill('8123456701');
-  await reads(page, 'No se debe ingresar el mismo teléfono');
+  await expect(page.getByText('No se debe ingresar el mismo teléfono')).toBeInViewport({ ratio: 1 });
   await expect(button(page, 'Continuar')).toBeDisabled();
   await look(page, 'references');
   await phone(page, 0).fill('5512345678');

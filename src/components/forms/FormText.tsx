@@ -20,6 +20,6 @@ export const FormText = ({ disabled, style, ...input }: FormTextProps) =>
   );
 
 const styles = StyleSheet.create({
-  value: { flex: 1, margin: gridUnits(1.5) },
+  value: { flex: 1, minHeight: gridUnits(3), margin: gridUnits(1.5) },
   input: { flex: 1, minWidth: 0, paddingHorizontal: gridUnits(1.5), color: COLORS.BLACK },
 });

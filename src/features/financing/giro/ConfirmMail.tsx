@@ -48,6 +48,7 @@ function MailForm({ onboarding: { prospect }, isReading }: Application) {
       form={form}
       isSaving={isLoading}
       save={save}
+      lastFields={['confirmEmail']}
       onSaved={(message) => message && currentFlow.pushToPersonalInformation()}
     >
       <InputForm {...mail} name="email" label={texts.form.title.email} />

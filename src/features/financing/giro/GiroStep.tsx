@@ -1,12 +1,10 @@
-import { useRef } from 'react';
-import { useFormState, type FieldValues } from 'react-hook-form';
-import type { ScrollView } from 'react-native';
+import type { FieldValues, Path } from 'react-hook-form';
 import { Button } from '@/components/buttons/Button';
 import { useKeyboard } from '@/ports/accessors';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
-import type { AnyForm } from '../shared/formHooks';
+import { useFaults, type AnyForm } from '../shared/formHooks';
 import { FormStep, type FormStepProps } from '../shared/FormStep';
 import { ComeBackLater } from './ComeBackLater';
 import { PressGuard } from './PressGuard';
@@ -25,7 +23,7 @@ interface GiroStepProps<Values extends FieldValues> extends Pick<FormStepProps, 
   /** After the main button's save. */
   onSaved?: (message?: string) => void;
   /** The fields that a small phone shows only further down. */
-  lastFields?: (keyof Values & string)[];
+  lastFields?: Path<Values>[];
 }
 
 /** A form of the application with its two ways on, each of which saves first. */
@@ -34,36 +32,32 @@ export function GiroStep<Values extends FieldValues>({
   isSaving,
   save,
   onSaved,
-  lastFields = [],
+  lastFields,
   ...page
 }: GiroStepProps<Values>) {
   const { button } = useTranslation().t.finances.applicantForm;
-  const { errors } = useFormState({ control: form.control });
+  const { hasFault, hasFaultAtEnd } = useFaults(form, lastFields);
   const { keyboard } = useKeyboard();
   const { hasLeft } = useLeaving();
-  const scrolling = useRef<ScrollView>(null);
 
   async function saveAndGoOn() {
     keyboard.dismiss();
     const answer = await save();
     if (answer && !hasLeft()) onSaved?.(answer.message);
   }
-  function showFaults(faults: object) {
-    if (Object.keys(faults).every((name) => lastFields.includes(name))) scrolling.current?.scrollToEnd();
-  }
-  const { submit, isSubmitting } = useSubmit(() => form.handleSubmit(saveAndGoOn, showFaults)());
+  const { submit, isSubmitting } = useSubmit(() => form.handleSubmit(saveAndGoOn)());
 
   return (
     <GiroPage
       {...page}
-      scrollRef={scrolling}
+      hasFaultAtEnd={hasFaultAtEnd}
       actions={
         <PressGuard isSaving={isSaving}>
           {(isBusy) => (
             <>
               <Button.Primary
                 title={button}
-                disabled={Object.keys(errors).length > 0}
+                disabled={hasFault}
                 isLoading={isBusy || isSubmitting}
                 onPress={() => submit()}
               />

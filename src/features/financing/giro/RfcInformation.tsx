@@ -48,7 +48,7 @@ function RfcForm(application: Application) {
   });
 
   return (
-    <GiroStep title={texts.title} form={form} isSaving={isSaving} save={save}>
+    <GiroStep title={texts.title} form={form} isSaving={isSaving} save={save} lastFields={['rfc', 'rfcPassword']}>
       <Spaced>
         <InputFormSelect
           name="nationality"

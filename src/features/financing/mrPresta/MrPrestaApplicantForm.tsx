@@ -4,7 +4,7 @@ import type { MrPrestaApplicant } from '@/domain/financing/mrPresta';
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useCheckAgainst, useCheckedForm, useIsValid } from '../shared/formHooks';
+import { useCheckAgainst, useCheckedForm, useFaults, useIsValid } from '../shared/formHooks';
 import { Spaced } from '../shared/Spaced';
 import { getMrPrestaApplicantSchema } from './forms';
 import { MrPrestaStep } from './MrPrestaStep';
@@ -18,6 +18,7 @@ export function MrPrestaApplicantForm() {
   const schema = getMrPrestaApplicantSchema(t);
   const form = useCheckedForm<Values, MrPrestaApplicant>(schema, 'onChange');
   const isValid = useIsValid(form, schema);
+  const { hasFaultAtEnd } = useFaults(form, ['secondEmail']);
   useCheckAgainst(form, 'firstEmail', 'secondEmail');
 
   const { control } = form;
@@ -26,7 +27,7 @@ export function MrPrestaApplicantForm() {
   return (
     <MrPrestaStep
       title={texts.title}
-      isComplete={isValid}
+      isComplete={isValid} hasFaultAtEnd={hasFaultAtEnd}
       onContinue={form.handleSubmit((values) => currentFlow.pushToSecondApplicantForm(values))}
     >
       <InputForm {...given} name="name" label={texts.names} />

@@ -8,7 +8,7 @@ import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useGetUserInformation } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useCheckedForm, useIsValid } from '../shared/formHooks';
+import { useCheckedForm, useFaults, useIsValid } from '../shared/formHooks';
 import { Spaced } from '../shared/Spaced';
 import { getBureauSchema, NO, YES } from './forms';
 import { InputFormCheckbox } from './InputCheckbox';
@@ -27,6 +27,7 @@ export function MrPrestaBureauForm() {
   const schema = getBureauSchema(t);
   const form = useCheckedForm<Values, MrPrestaBureauAnswers>(schema, 'onChange', { giveBureauInformation: false });
   const isValid = useIsValid(form, schema);
+  const { hasFaultAtEnd } = useFaults(form, ['lastFourDigits']);
   const { control } = form;
   const [hasAgreed, card] = useWatch({ control, name: ['giveBureauInformation', 'haveCreditCard'] });
 
@@ -35,7 +36,7 @@ export function MrPrestaBureauForm() {
       stepper={{ index: 1, label: texts.stepper }}
       title={texts.title}
       button={{ title: t.validatePhone.sendWhatsapp, icon: 'brand-whatsapp' }}
-      isComplete={isValid}
+      isComplete={isValid} hasFaultAtEnd={hasFaultAtEnd}
       onContinue={currentFlow.pushToValidateCode}
     >
       <TypographyLegacy.Caption color={FontColor.GREY}>{texts.textOne}</TypographyLegacy.Caption>

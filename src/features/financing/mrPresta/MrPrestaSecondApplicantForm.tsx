@@ -7,7 +7,7 @@ import { FinancesMrPrestaFlowScreen as Route, RootFlowName } from '@/navigation/
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { calculateRFC } from '../shared/calculateRFC';
-import { useCheckedForm, useIsValid, useOnFieldChange } from '../shared/formHooks';
+import { useCheckedForm, useFaults, useIsValid, useOnFieldChange } from '../shared/formHooks';
 import { RfcFields } from '../shared/RfcFields';
 import { Spaced } from '../shared/Spaced';
 import { getSecondApplicantSchema } from './forms';
@@ -24,6 +24,7 @@ export function MrPrestaSecondApplicantForm() {
   const schema = getSecondApplicantSchema(t);
   const form = useCheckedForm<Values, Checked>(schema, 'onChange', { rfc: '' });
   const isValid = useIsValid(form, schema);
+  const { hasFaultAtEnd } = useFaults(form, ['rfc', 'rfcPassword']);
 
   useOnFieldChange(form, (changed) => {
     if (changed !== 'birthDate') return;
@@ -37,7 +38,7 @@ export function MrPrestaSecondApplicantForm() {
 
   const { control } = form;
   return (
-    <MrPrestaStep title={texts.title} isComplete={isValid} onContinue={form.handleSubmit(goOn)}>
+    <MrPrestaStep title={texts.title} isComplete={isValid} hasFaultAtEnd={hasFaultAtEnd} onContinue={form.handleSubmit(goOn)}>
       <InputForm control={control} name="birthPlace" label={texts.birthPlace} placeholder={texts.placeholders.city} />
       <Spaced>
         <InputFormSelect

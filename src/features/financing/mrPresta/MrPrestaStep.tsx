@@ -6,7 +6,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { FormStep, type FormStepProps } from '../shared/FormStep';
 import { LaterButton } from '../shared/LaterButton';
 
-interface MrPrestaStepProps extends Pick<FormStepProps, 'title' | 'children'> {
+interface MrPrestaStepProps extends Pick<FormStepProps, 'title' | 'children' | 'hasFaultAtEnd'> {
   /** Default: the first step. */
   stepper?: FormStepProps['stepper'];
   isComplete: boolean;

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -13,8 +13,13 @@ interface FooterPropagaProps {
   TermsAndConditions?: string;
 }
 
+/** Points: in this print both links share a line on a phone of that width. */
+const PRINT = 11;
+const USUAL_WIDTH = 360;
+
 export function FooterPropaga({ onPressPrimary, onPressMoreInformation, TermsAndConditions }: FooterPropagaProps) {
   const { propaga, home } = useTranslation().t.finances;
+  const isOneLine = useWindowDimensions().width >= USUAL_WIDTH;
   return (
     <BottomBar>
       <Button.Primary title={propaga.Home.button} onPress={onPressPrimary} />
@@ -22,11 +27,11 @@ export function FooterPropaga({ onPressPrimary, onPressMoreInformation, TermsAnd
         {home.requirementsAdvice}
       </TypographyLegacy.CaptionSmall>
       <View style={stylesTextLink.line}>
-        <TextLink onPress={onPressMoreInformation}>{propaga.Home.moreInformation}</TextLink>
+        <TextLink size={PRINT} onPress={onPressMoreInformation}>{propaga.Home.moreInformation}</TextLink>
         {TermsAndConditions ? (
           <>
-            <TypographyLegacy.CaptionSmall aria-hidden>{'  |  '}</TypographyLegacy.CaptionSmall>
-            <ConsultTerms url={TermsAndConditions} />
+            {isOneLine && <TypographyLegacy size={PRINT} aria-hidden>{'  |  '}</TypographyLegacy>}
+            <ConsultTerms size={PRINT} url={TermsAndConditions} />
           </>
         ) : null}
       </View>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useFormState, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { Button } from '@/components/buttons/Button';
 import { InputDateForm } from '@/components/forms/InputDateForm';
 import { InputForm } from '@/components/forms/InputForm';
@@ -17,7 +17,7 @@ import { useGetUserInformation } from '@/state/session';
 import { useSendBrazeEvent } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useCheckedForm, useOnFieldChange } from '../shared/formHooks';
+import { useCheckedForm, useFaults, useOnFieldChange } from '../shared/formHooks';
 import { FormStep } from '../shared/FormStep';
 import { ConsentLine } from '../shared/legalLines';
 import { Spaced } from '../shared/Spaced';
@@ -44,7 +44,7 @@ export function PropagaApplicantForm({ setCountInputsFilled }: { setCountInputsF
     known && applicantValuesOf(known),
   );
   const { control } = form;
-  const { errors } = useFormState({ control });
+  const { hasFault, hasFaultAtEnd } = useFaults(form, ['birthdate']);
   const isFilled = useWatch({ control, compute: (values) => countInputsFilled(values) === 3 });
   const count = () => countInputsFilled(form.getValues());
   const { currentFlow, recordClick } = usePropagaPage(Route.APPLICANT_FORM, count);
@@ -86,10 +86,11 @@ export function PropagaApplicantForm({ setCountInputsFilled }: { setCountInputsF
     <FormStep
       stepper={{ index: 0, withCounter: true }}
       title={texts.title}
+      hasFaultAtEnd={hasFaultAtEnd}
       actions={
         <Button.Primary
           title={texts.button}
-          disabled={!isFilled || Object.keys(errors).length > 0}
+          disabled={!isFilled || hasFault}
           onPress={() => void form.handleSubmit((values) => leave(() => goOn(values)))()}
         />
       }

@@ -10,7 +10,7 @@ import { useGetUserInformation } from '@/state/session';
 import { useSendBrazeEvent } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useCheckAgainst, useCheckedForm, useIsValid, useOnFieldChange } from '../shared/formHooks';
+import { useCheckAgainst, useCheckedForm, useFaults, useIsValid, useOnFieldChange } from '../shared/formHooks';
 import { FormStep } from '../shared/FormStep';
 import { Spaced } from '../shared/Spaced';
 import {
@@ -35,6 +35,7 @@ export function PropagaReferenceForm({ setCountInputsFilled }: { setCountInputsF
   const schema = getReferenceSchema(t);
   const form = useCheckedForm<ReferenceValues>(schema, 'onChange');
   const isValid = useIsValid(form, schema);
+  const { hasFaultAtEnd } = useFaults(form, ['second_phoneNumber']);
   const count = () => countInputsFilled(form.getValues());
   const { currentFlow, recordClick } = usePropagaPage(Route.REFERENCE_FORM, count);
   useOnFieldChange(form, () => setCountInputsFilled(count()));
@@ -59,6 +60,7 @@ export function PropagaReferenceForm({ setCountInputsFilled }: { setCountInputsF
     <FormStep
       stepper={{ index: 1, withCounter: true }}
       title={texts.title}
+      hasFaultAtEnd={hasFaultAtEnd}
       actions={
         <Button.Primary
           title={applicantForm.button}

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SeparateStepper, type SeparateStepperProps } from '@/components/headers/SeparateStepper';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
@@ -13,16 +13,27 @@ export interface FormStepProps {
   children?: ReactNode;
   /** In a bar below what scrolls. */
   actions?: ReactNode;
-  scrollRef?: Ref<ScrollView>;
+  /** Brings the end into sight: a message there would be hidden, above a button that is grey for no reason. */
+  hasFaultAtEnd?: boolean;
 }
 
+/** Milliseconds until a new message has its room. */
+const LAYOUT = 100;
+
 /** One page of a credit application. Every application has three steps. */
-export function FormStep({ stepper, title, children, actions, scrollRef }: FormStepProps) {
+export function FormStep({ stepper, title, children, actions, hasFaultAtEnd }: FormStepProps) {
   const { bottom } = useSafeArea();
+  const scrolling = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (!hasFaultAtEnd) return undefined;
+    const wait = setTimeout(() => scrolling.current?.scrollToEnd(), LAYOUT);
+    return () => clearTimeout(wait);
+  }, [hasFaultAtEnd]);
+
   return (
     <FinancesLayout>
       <ScrollView
-        ref={scrollRef}
+        ref={scrolling}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !actions && { paddingBottom: gridUnits(2) + bottom }]}
@@ -49,7 +60,7 @@ export function BottomBar({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: gridUnits(1), padding: gridUnits(2) },
-  title: { marginTop: gridUnits(2), marginBottom: gridUnits(1) },
+  content: { flexGrow: 1, gap: gridUnits(0.5), padding: gridUnits(2) },
+  title: { marginTop: gridUnits(2), marginBottom: gridUnits(1.5) },
   actions: { gap: gridUnits(1) },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import {
   useForm,
+  useFormState,
   useWatch,
   type DefaultValues,
   type FieldValues,
@@ -46,4 +47,11 @@ export function useCheckAgainst<Values extends FieldValues>(
   useOnFieldChange(form, (name) => {
     if (name === first && form.getValues(second)) void form.trigger(second);
   });
+}
+
+/** Whether a field shows a message, and whether only the form's last fields do. */
+export function useFaults<Values extends FieldValues>({ control }: AnyForm<Values>, lastFields: Path<Values>[] = []) {
+  const faulty = Object.keys(useFormState({ control }).errors) as Path<Values>[];
+  const hasFault = faulty.length > 0;
+  return { hasFault, hasFaultAtEnd: hasFault && faulty.every((name) => lastFields.includes(name)) };
 }

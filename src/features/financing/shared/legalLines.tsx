@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FontColor, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { FontColor, FontSize, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { openAddress } from '@/platform/openAddress';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { stylesTextLink, TextLink } from './TextLink';
@@ -27,14 +27,15 @@ export function ConsentLine({ accept, privacyUrl, termsUrl }: ConsentLineProps) 
 }
 
 /** Leads from an offer to its terms. */
-export function ConsultTerms({ url, isOnDark = false }: { url: string; isOnDark?: boolean }) {
+export function ConsultTerms({ url, isOnDark = false, size = FontSize.XS }: { url: string; isOnDark?: boolean; size?: number }) {
   const { consult, terms } = useTranslation().t.finances.home.consultTerms;
   return (
     <View style={stylesTextLink.line}>
-      <TypographyLegacy.CaptionSmall color={isOnDark ? FontColor.WHITE : FontColor.DARK}>
+      <TypographyLegacy.CaptionSmall size={size} color={isOnDark ? FontColor.WHITE : FontColor.DARK}>
         {consult}
       </TypographyLegacy.CaptionSmall>
       <TextLink
+        size={size}
         weight={FontWeight.SEMI_BOLD}
         color={isOnDark ? FontColor.WHITE : FontColor.PRIMARY500}
         onPress={() => openAddress(url)}

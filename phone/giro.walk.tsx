@@ -1,0 +1,24 @@
+import { backend, goHome, happens, isAtHome, isAtRoute, shows, tap, type } from './walk';
+
+test("Giro's application goes to the RFC; the back key passes over the used code", async () => {
+  await goHome('8112345682');
+  await tap('Haz crecer tu negocio');
+  await tap('Me interesa');
+  await tap('Enviar vía WhatsApp');
+  await type('first-digit', '1234');
+  await shows('Confirma tu correo');
+  await happens('hardwareBackPress');
+  await isAtRoute('VALIDATE_PHONE');
+
+  await tap('Enviar vía SMS');
+  await type('first-digit', '1234');
+  await tap('Continuar');
+  await shows('Datos del solicitante');
+  await tap('Continuar');
+  await type('Homoclave', 'ab1');
+  await tap('Continuar después');
+  await isAtHome();
+  expect(backend.requests.filter(({ method }) => method === 'PATCH').at(-1)?.body).toMatchObject({
+    prospect: { rfc: 'TRGE790314AB1' },
+  });
+});

@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { backend, find, goHome, happens, isAtHome, isAtRoute, openScreen, reads, sent, shows, tap, type } from './walk';
+
+jest.mock('expo-contacts/src/legacy/ExpoContacts', () => ({
+  presentContactPickerAsync: async () => ({ phoneNumbers: [{ number: '+52 81 2345 6701' }] }),
+}));
+
+test('a shop applies with Propaga; the back key waits while its code is checked', async () => {
+  await goHome('8112345684');
+  await tap('Surte ahora, paga después');
+  await tap('¿Más información?');
+  await tap('Entendido');
+  await tap('Activar mi pago a plazo');
+  await tap('Continuar');
+
+  await tap('Segunda referencia: elegir de mis contactos');
+  for (const name of screen.getAllByLabelText('Nombre (s) y apellidos')) fireEvent.changeText(name, 'Ana Robles');
+  fireEvent.changeText(screen.getAllByLabelText('Teléfono')[0]!, '5512345678');
+  await tap('Continuar');
+  await shows('Ingresa el código');
+  await happens('hardwareBackPress');
+  await isAtRoute('propaga_references');
+  await tap('Continuar');
+
+  await find(() => expect(screen.getByLabelText('first-digit')).toBeEnabled());
+  backend.disturb('PUT /verification/', { delay: 1000 });
+  await type('first-digit', '1234');
+  await happens('hardwareBackPress');
+  await tap('Comenzar a comprar');
+  await isAtHome();
+  expect(sent('/verification').map((line) => line.split(' ')[0])).toEqual(['POST', 'POST', 'PUT']);
+
+  await openScreen(['MY_CREDIT']);
+  await reads('Ház compras hoy');
+});
