@@ -1,4 +1,4 @@
-import { backend, goHome, happens, isAtHome, isAtRoute, shows, tap, type } from './walk';
+import { backend, goBack, goHome, isAtHome, isAtRoute, shows, tap, type } from './walk';
 
 test("Giro's application goes to the RFC; the back key passes over the used code", async () => {
   await goHome('8112345682');
@@ -7,7 +7,7 @@ test("Giro's application goes to the RFC; the back key passes over the used code
   await tap('Enviar vía WhatsApp');
   await type('first-digit', '1234');
   await shows('Confirma tu correo');
-  await happens('hardwareBackPress');
+  await goBack();
   await isAtRoute('VALIDATE_PHONE');
 
   await tap('Enviar vía SMS');

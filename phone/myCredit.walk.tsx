@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { find, goHome, happens, openScreen, reads, sent, tap, webPage } from './walk';
+import { find, goBack, goHome, openScreen, reads, sent, tap, webPage } from './walk';
 
 test('a shop opens the payment page, and its credit is read again on the way back', async () => {
   await goHome('8112345683');
@@ -9,7 +9,7 @@ test('a shop opens the payment page, and its credit is read again on the way bac
   await tap(/Iniciar proceso de pago/);
   await webPage.loads('https://lender.example/');
   expect(screen.queryByLabelText('Cargando')).toBeNull();
-  await happens('hardwareBackPress');
+  await goBack();
   await find(() => expect(sent('/transaction/netsuite')).toHaveLength(10));
   await reads('VENCIDO');
 });

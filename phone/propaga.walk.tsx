@@ -1,7 +1,21 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { backend, find, goHome, happens, isAtHome, isAtRoute, openScreen, reads, sent, shows, tap, type } from './walk';
+import {
+  backend,
+  find,
+  goBack,
+  goHome,
+  happens,
+  isAtHome,
+  isAtRoute,
+  openScreen,
+  reads,
+  sent,
+  shows,
+  tap,
+  type,
+} from './walk';
 
-jest.mock('expo-contacts/src/legacy/ExpoContacts', () => ({
+jest.mock('expo-contacts/legacy', () => ({
   presentContactPickerAsync: async () => ({ phoneNumbers: [{ number: '+52 81 2345 6701' }] }),
 }));
 
@@ -18,7 +32,7 @@ test('a shop applies with Propaga; the back key waits while its code is checked'
   fireEvent.changeText(screen.getAllByLabelText('Teléfono')[0]!, '5512345678');
   await tap('Continuar');
   await shows('Ingresa el código');
-  await happens('hardwareBackPress');
+  await goBack();
   await isAtRoute('propaga_references');
   await tap('Continuar');
 

@@ -15,17 +15,7 @@ import {
   test,
   type,
 } from '../walk';
-import {
-  bodies,
-  button,
-  choose,
-  chooser,
-  enterCode,
-  look,
-  reads,
-  SMALL_PHONE,
-  turnBirthYear,
-} from './verbs';
+import { bodies, button, choose, chooser, enterCode, look, reads, SMALL_PHONE, turnBirthYear } from './verbs';
 
 const ELENA = '8112345682';
 const HUGO = '8112345672';
@@ -51,7 +41,10 @@ async function begin(page: Page) {
   await tap(page, 'Me interesa');
 }
 
-test('an unknown applicant fills in everything over slow saves, leaves, and finds it again', async ({ page, backend }) => {
+test('an unknown applicant fills in everything over slow saves, leaves, and finds it again', async ({
+  page,
+  backend,
+}) => {
   await page.clock.setFixedTime(new Date(new Date().getFullYear(), 0, 1, 12));
   await goHome(page, backend, HUGO);
   await page.getByRole('button', { name: 'Haz crecer tu negocio' }).tap();

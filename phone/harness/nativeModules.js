@@ -37,8 +37,8 @@ jest.mock('expo-crypto', () => ({
 }));
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),
-  getForegroundPermissionsAsync: async () => ({ status: 'granted' }),
-  requestForegroundPermissionsAsync: async () => ({ status: 'granted' }),
+  getForegroundPermissionsAsync: async () => ({ status: 'granted', granted: true }),
+  requestForegroundPermissionsAsync: async () => ({ status: 'granted', granted: true }),
   getLastKnownPositionAsync: async () => ({ coords: { latitude: 25.6457, longitude: -100.3095 } }),
 }));
 jest.mock('expo-camera/build/ExpoCameraManager', () => {

@@ -13,7 +13,15 @@ async function lookForFaces(camera: CameraView) {
   try {
     return await findFaces!(picture);
   } finally {
-    new File(picture.uri).delete();
+    discard(picture.uri);
+  }
+}
+
+function discard(uri: string) {
+  try {
+    new File(uri).delete();
+  } catch {
+    // It lies in the cache, which the phone empties by itself.
   }
 }
 

@@ -1,7 +1,13 @@
 import { ValidationError, type AnySchema } from 'yup';
 import { finances } from '@/texts/financing';
 import { common } from '@/texts/shared';
-import { getConfirmMailSchema, getPersonalInformationSchema, getRfcInformationSchema, prospectOfRfc, rfcValuesOf } from './giro/forms';
+import {
+  getConfirmMailSchema,
+  getPersonalInformationSchema,
+  getRfcInformationSchema,
+  prospectOfRfc,
+  rfcValuesOf,
+} from './giro/forms';
 import { getBureauSchema, getMrPrestaAddressSchema, getMrPrestaApplicantSchema, NO, YES } from './mrPresta/forms';
 import { applicantValuesOf, cutPickedNumber, getApplicantSchema, getReferenceSchema } from './propaga/forms';
 

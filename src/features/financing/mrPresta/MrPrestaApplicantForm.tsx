@@ -27,7 +27,8 @@ export function MrPrestaApplicantForm() {
   return (
     <MrPrestaStep
       title={texts.title}
-      isComplete={isValid} hasFaultAtEnd={hasFaultAtEnd}
+      isComplete={isValid}
+      hasFaultAtEnd={hasFaultAtEnd}
       onContinue={form.handleSubmit((values) => currentFlow.pushToSecondApplicantForm(values))}
     >
       <InputForm {...given} name="name" label={texts.names} />

@@ -36,7 +36,8 @@ export function MrPrestaBureauForm() {
       stepper={{ index: 1, label: texts.stepper }}
       title={texts.title}
       button={{ title: t.validatePhone.sendWhatsapp, icon: 'brand-whatsapp' }}
-      isComplete={isValid} hasFaultAtEnd={hasFaultAtEnd}
+      isComplete={isValid}
+      hasFaultAtEnd={hasFaultAtEnd}
       onContinue={currentFlow.pushToValidateCode}
     >
       <TypographyLegacy.Caption color={FontColor.GREY}>{texts.textOne}</TypographyLegacy.Caption>

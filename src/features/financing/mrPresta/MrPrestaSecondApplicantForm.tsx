@@ -38,7 +38,12 @@ export function MrPrestaSecondApplicantForm() {
 
   const { control } = form;
   return (
-    <MrPrestaStep title={texts.title} isComplete={isValid} hasFaultAtEnd={hasFaultAtEnd} onContinue={form.handleSubmit(goOn)}>
+    <MrPrestaStep
+      title={texts.title}
+      isComplete={isValid}
+      hasFaultAtEnd={hasFaultAtEnd}
+      onContinue={form.handleSubmit(goOn)}
+    >
       <InputForm control={control} name="birthPlace" label={texts.birthPlace} placeholder={texts.placeholders.city} />
       <Spaced>
         <InputFormSelect

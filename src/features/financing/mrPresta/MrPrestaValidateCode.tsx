@@ -33,9 +33,11 @@ export function MrPrestaValidateCode() {
           {userInformation?.phoneNumber}
         </TypographyLegacy.Caption>
       </Spaced>
-      <Spaced><TypographyLegacy.H4 role="heading" alignment={FontAlignment.CENTER}>
-        {validateCode.subTitle}
-      </TypographyLegacy.H4></Spaced>
+      <Spaced>
+        <TypographyLegacy.H4 role="heading" alignment={FontAlignment.CENTER}>
+          {validateCode.subTitle}
+        </TypographyLegacy.H4>
+      </Spaced>
       <TextField.AccessCode onChangeText={takeCode} linkText={validateCode.linkText} onResendCode={() => undefined} />
       <ProcessingCredit
         visible={hasGoodNews}

@@ -27,10 +27,16 @@ export function FooterPropaga({ onPressPrimary, onPressMoreInformation, TermsAnd
         {home.requirementsAdvice}
       </TypographyLegacy.CaptionSmall>
       <View style={stylesTextLink.line}>
-        <TextLink size={PRINT} onPress={onPressMoreInformation}>{propaga.Home.moreInformation}</TextLink>
+        <TextLink size={PRINT} onPress={onPressMoreInformation}>
+          {propaga.Home.moreInformation}
+        </TextLink>
         {TermsAndConditions ? (
           <>
-            {isOneLine && <TypographyLegacy size={PRINT} aria-hidden>{'  |  '}</TypographyLegacy>}
+            {isOneLine && (
+              <TypographyLegacy size={PRINT} aria-hidden>
+                {'  |  '}
+              </TypographyLegacy>
+            )}
             <ConsultTerms size={PRINT} url={TermsAndConditions} />
           </>
         ) : null}

@@ -27,7 +27,15 @@ export function ConsentLine({ accept, privacyUrl, termsUrl }: ConsentLineProps) 
 }
 
 /** Leads from an offer to its terms. */
-export function ConsultTerms({ url, isOnDark = false, size = FontSize.XS }: { url: string; isOnDark?: boolean; size?: number }) {
+export function ConsultTerms({
+  url,
+  isOnDark = false,
+  size = FontSize.XS,
+}: {
+  url: string;
+  isOnDark?: boolean;
+  size?: number;
+}) {
   const { consult, terms } = useTranslation().t.finances.home.consultTerms;
   return (
     <View style={stylesTextLink.line}>
