@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { basketLines } from '../local-backend/services/baskets';
 import { answer } from './terminal/verbs';
 import { goHome, lose, openScreen, openStory, picture, readsOfLostConnection, sent, shows, tap, test } from './walk';
 
@@ -12,13 +13,14 @@ test('the terminal goes into the basket from both pages, and the second keeps on
   await page.getByRole('heading', { name: 'Acepta todas las tarjetas' }).scrollIntoViewIfNeeded();
   await picture(page, 'terminal-benefits-middle');
   await tap(page, '¡Adquiérela ahora®!');
-  await tap(page, '¡Adquiérela ahora®!');
-  await expect(page.getByRole('button', { name: 'Carrito, 2' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Carrito, 1' })).toBeVisible();
   await picture(page, 'terminal-benefits-end');
 
+  basketLines(backend.world).get('rosa')![0]!.quantity = 3;
   await lose(page, '/get-tpv');
   await openScreen(page, ['HOME', 'MARKETPLACE', 'BUY_TPV']);
   await tap(page, 'Reintentar');
+  await expect.poll(() => sent(backend, 'PATCH')).toHaveLength(1);
   await expect(units).toHaveText('1');
   await tap(page, 'Add product');
   await picture(page, 'terminal-buy');
@@ -35,7 +37,6 @@ test('the terminal goes into the basket from both pages, and the second keeps on
   await expect(page.getByRole('button', { name: /carrito/i })).toBeVisible();
   await picture(page, 'terminal-buy-added');
   expect(sent(backend, '/items').map((request) => request.split(' ')[0])).toEqual([
-    'POST',
     'POST',
     'PATCH',
     'DELETE',

@@ -35,7 +35,7 @@ const looks: Record<HeaderType, Look> = {
   PRODUCT: blue,
   CHARGE: { ...blue, content: 'logo' },
   REGISTER_BUSINESS_FLOW: blue,
-  PRODUCT_NO_BACK_BUTTON: { ...blue, iconColor: COLORS.PRIMARY[500] },
+  PRODUCT_NO_BACK_BUTTON: { ...blue, leftIcon: '', iconColor: COLORS.PRIMARY[500] },
   SERVICE_AND_CHARGES: { ...blue, leftIcon: 'brand-whatsapp', content: 'logo' },
   CAN_GO_BACK: blue,
 };

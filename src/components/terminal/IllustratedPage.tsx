@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { Picture, type PictureProps } from '../pictures/Picture';
 import { gridUnits } from '../tokens/gridUnits';
-import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
+import { FontAlignment, FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
 
 interface IllustratedPageProps {
   picture: PictureProps['source'];
@@ -11,6 +11,8 @@ interface IllustratedPageProps {
   size?: number;
   title: string;
   text: string;
+  /** The text must not be overlooked. */
+  isUrgent?: boolean;
   /** The tab bar stands below it. */
   isInTab?: boolean;
   /** What leads on, at the bottom. */
@@ -18,7 +20,7 @@ interface IllustratedPageProps {
 }
 
 /** A picture and a few words below a header. On a small phone it scrolls. */
-export const IllustratedPage = ({ picture, size = 160, title, text, isInTab, children }: IllustratedPageProps) => (
+export const IllustratedPage = ({ picture, size = 160, title, text, isUrgent, isInTab, children }: IllustratedPageProps) => (
   <SafeAreaScreen withoutBottomOffset={Boolean(isInTab)}>
     <ScrollView tabIndex={0} alwaysBounceVertical={false} contentContainerStyle={styles.page}>
       <View aria-live="polite" style={styles.middle}>
@@ -26,7 +28,7 @@ export const IllustratedPage = ({ picture, size = 160, title, text, isInTab, chi
         <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER}>
           {title}
         </TypographyLegacy.H2>
-        <TypographyLegacy.Paragraph color={FontColor.MEDIUM} alignment={FontAlignment.CENTER}>
+        <TypographyLegacy.Paragraph color={isUrgent ? FontColor.DARK : FontColor.MEDIUM} weight={isUrgent ? FontWeight.SEMI_BOLD : FontWeight.REGULAR} alignment={FontAlignment.CENTER}>
           {text}
         </TypographyLegacy.Paragraph>
       </View>

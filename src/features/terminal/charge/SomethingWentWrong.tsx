@@ -23,6 +23,7 @@ export function SomethingWentWrong({ errorCode, card, isInTab }: SomethingWentWr
   return (
     <IllustratedPage
       isInTab={isInTab}
+      isUrgent={Boolean(card)}
       picture={brokenLink3DPng}
       title={texts.oopsSomethingWentWrong}
       text={`${sentence}${t.common.errorCode}${errorCode}`}

@@ -1,0 +1,81 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+import { backend, find, goHome, happens, isAtRoute, nativeCalls, reads, sent, shows, tap, type } from './walk';
+
+/** A build that has the reader's kit: the walk itself says what the reader tells. */
+const kit = Object.fromEntries(
+  'startModule scanDevices connectToDevice getDeviceInfo startTransaction stopTransaction signVoucher addListener removeListeners'
+    .split(' ')
+    .map((name) => [name, jest.fn(async () => undefined)]),
+);
+Object.defineProperty(NativeModules, 'PragaModule', { value: kit });
+
+const isAndroid = Platform.OS === 'android';
+const isAsked = (name: string, times = 1) => find(() => expect(kit[name]).toHaveBeenCalledTimes(times));
+const openTab = async (name: RegExp) => tap(name, isAndroid ? 'tab' : 'button');
+const noDialog = (text: RegExp) => find(() => expect(screen.queryByText(text)).toBeNull());
+
+async function charge() {
+  await tap('Cobrar $20.00');
+  await tap('Continuar');
+  await noDialog(/Procederemos/);
+}
+
+test('a shop pairs the kit of its phone, goes back from one charge and has the next one signed', async () => {
+  await goHome();
+  await openTab(/^Cobrar/);
+  await reads('Conectar mi Terminal');
+  expect(kit.startModule).toHaveBeenCalledWith(expect.objectContaining({ businessID: 4700, environment: 'DEV' }));
+
+  await find(() => expect(nativeCalls).toContainEqual(['BleManager.checkState']));
+  await happens('BleManager.onDidUpdateState', { state: 'off' });
+  await openTab(/^Comprar/);
+  await openTab(/^Cobrar/);
+  await tap('Encender');
+  if (isAndroid) await find(() => expect(nativeCalls).toContainEqual(['BleManager.enableBluetooth']));
+  await happens('BleManager.onDidUpdateState', { state: 'on' });
+  await noDialog(/Configura tu dispositivo/);
+
+  await tap(/Conectar mi Terminal/);
+  await tap('Continuar');
+  await isAsked('scanDevices');
+  await happens('onDeviceDiscovered', { devices: [{ name: 'Terminal 1', address: 'A1' }] });
+  await noDialog(/Enciende tu Terminal/);
+  await tap('Terminal 1', 'radio');
+  await tap('Continuar');
+  await happens('onDeviceConnected', { connected: true });
+  await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '80%' });
+  await tap('Terminar');
+  for (const digit of '2000') await tap(digit);
+
+  await charge();
+  await isAsked('startTransaction');
+  if (isAndroid) await happens('hardwareBackPress');
+  else await happens('onCancelTPVTransaction');
+  await isAtRoute('CHARGE');
+  await isAsked('stopTransaction', isAndroid ? 1 : 0);
+
+  await charge();
+  await isAsked('startTransaction', 2);
+  await happens('onReturnCardInformation', { binCard: '4152' });
+  await happens('onReturnTransactionResult', { approved: true, auth: '7', folio: '8', ccType: 'DEBITO/NOGAL/VISA' });
+  await shows('deslice su dedo');
+  await happens('hardwareBackPress');
+  const signed = isAndroid ? 'onSignedTransaction' : 'onPressContinueButton';
+  const pad = screen.UNSAFE_root.findAll((view) => /^PragaSign/.test(view.type as string))[0]!;
+  fireEvent(pad, signed, { nativeEvent: { sign: 'ink' } });
+  await shows('Un momento');
+  expect(kit.signVoucher!.mock.calls).toEqual(isAndroid ? [['8', 'ink']] : []);
+  await act(async () => {
+    if (isAndroid) DeviceEventEmitter.emit('onReturnSignVoucher', { signed: true });
+    else pad.props.onUpdate({ nativeEvent: { signed: true } });
+  });
+  await shows('¡Pago exitoso!');
+
+  await tap('Continuar');
+  await type('Ingrese el número telefónico', '8112345678');
+  await tap('Enviar');
+  await reads('Se ha enviado un SMS');
+  expect(sent('/transactions/products')).toHaveLength(1);
+  expect(backend.requests.find(({ path }) => path.endsWith('/receipts'))?.body).toEqual({ receiver: '81 1234 5678' });
+});
