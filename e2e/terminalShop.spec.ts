@@ -36,12 +36,7 @@ test('the terminal goes into the basket from both pages, and the second keeps on
   await tap(page, 'Agregar');
   await expect(page.getByRole('button', { name: /carrito/i })).toBeVisible();
   await picture(page, 'terminal-buy-added');
-  expect(sent(backend, '/items').map((request) => request.split(' ')[0])).toEqual([
-    'POST',
-    'PATCH',
-    'DELETE',
-    'POST',
-  ]);
+  expect(sent(backend, '/items').map((request) => request.split(' ')[0])).toEqual(['POST', 'PATCH', 'DELETE', 'POST']);
 });
 
 test('the catalogue shows what no screen brings up', async ({ page, catalogue }) => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
-import { backend, find, goHome, happens, isAtRoute, nativeCalls, reads, sent, shows, tap, type } from './walk';
+import { backend, find, goHome, happens, isAtRoute, nativeCalls, reads, sent, shows, tap } from './walk';
 
 /** A build that has the reader's kit: the walk itself says what the reader tells. */
 const kit = Object.fromEntries(
@@ -73,7 +73,9 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await shows('¡Pago exitoso!');
 
   await tap('Continuar');
-  await type('Ingrese el número telefónico', '8112345678');
+  // A masked field hears the phone's own event.
+  const phone = await find(() => screen.getByLabelText('Ingrese el número telefónico'));
+  fireEvent(phone, 'change', { nativeEvent: { text: '8112345678' } });
   await tap('Enviar');
   await reads('Se ha enviado un SMS');
   expect(sent('/transactions/products')).toHaveLength(1);

@@ -20,6 +20,7 @@ it('makes phone projects that hold the permissions, their reasons, the links and
   // A reason that nobody wrote is the kit's own, in English.
   const reasons = Object.entries(ios.infoPlist).filter(([key]) => key.endsWith('UsageDescription'));
   expect(Object.fromEntries(reasons)).toEqual({
+    NSBluetoothAlwaysUsageDescription: expect.stringMatching(/^Tolvek /),
     NSCameraUsageDescription: expect.stringMatching(/^Tolvek /),
     NSContactsUsageDescription: expect.stringMatching(/^Tolvek /),
     NSLocationWhenInUseUsageDescription: expect.stringMatching(/^Tolvek /),

@@ -12,7 +12,9 @@ async function onIPhone(permission: Permission, prompts: boolean) {
       return (await (prompts ? Camera.requestCameraPermissionsAsync() : Camera.getCameraPermissionsAsync())).granted;
     case PERMISSIONS.ACCESS_FINE_LOCATION:
     case PERMISSIONS.ACCESS_COARSE_LOCATION:
-      return (await (prompts ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync())).status === 'granted';
+      return (
+        (await (prompts ? requestForegroundPermissionsAsync() : getForegroundPermissionsAsync())).status === 'granted'
+      );
     default:
       return true;
   }

@@ -20,7 +20,15 @@ interface IllustratedPageProps {
 }
 
 /** A picture and a few words below a header. On a small phone it scrolls. */
-export const IllustratedPage = ({ picture, size = 160, title, text, isUrgent, isInTab, children }: IllustratedPageProps) => (
+export const IllustratedPage = ({
+  picture,
+  size = 160,
+  title,
+  text,
+  isUrgent,
+  isInTab,
+  children,
+}: IllustratedPageProps) => (
   <SafeAreaScreen withoutBottomOffset={Boolean(isInTab)}>
     <ScrollView tabIndex={0} alwaysBounceVertical={false} contentContainerStyle={styles.page}>
       <View aria-live="polite" style={styles.middle}>
@@ -28,7 +36,11 @@ export const IllustratedPage = ({ picture, size = 160, title, text, isUrgent, is
         <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER}>
           {title}
         </TypographyLegacy.H2>
-        <TypographyLegacy.Paragraph color={isUrgent ? FontColor.DARK : FontColor.MEDIUM} weight={isUrgent ? FontWeight.SEMI_BOLD : FontWeight.REGULAR} alignment={FontAlignment.CENTER}>
+        <TypographyLegacy.Paragraph
+          color={isUrgent ? FontColor.DARK : FontColor.MEDIUM}
+          weight={isUrgent ? FontWeight.SEMI_BOLD : FontWeight.REGULAR}
+          alignment={FontAlignment.CENTER}
+        >
           {text}
         </TypographyLegacy.Paragraph>
       </View>

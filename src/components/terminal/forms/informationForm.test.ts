@@ -34,7 +34,10 @@ test.each([
 });
 
 test.each<[Partial<Record<TextKey, string>>, object]>([
-  [{ name: 'Íñigo', fatherLastName: "D'Arcy", motherLastName: 'Núñez' }, { name: 'invalid', fatherLastName: 'invalid' }],
+  [
+    { name: 'Íñigo', fatherLastName: "D'Arcy", motherLastName: 'Núñez' },
+    { name: 'invalid', fatherLastName: 'invalid' },
+  ],
   [{ name: '', email: '' }, {}],
   [{ email: 'rosa@tienda.example' }, { email: 'invalid' }],
   [{ email: 'rosa.t@correo.com.mx' }, {}],
@@ -73,7 +76,9 @@ test("the registration names the merchant whole, and the shop's municipality", (
     phoneNumber: '+528112345678',
     company: { shops: [{ ...shop!, address: { ...shop!.address, city: '', delegation: 'Monterrey' } }] },
   };
-  expect(RegisterBusinessBody(' Ana María Luz', 'De la Cruz ', 'Garza', '5/3/1990', CLABE, true, undefined, user)).toMatchObject({
+  expect(
+    RegisterBusinessBody(' Ana María Luz', 'De la Cruz ', 'Garza', '5/3/1990', CLABE, true, undefined, user),
+  ).toMatchObject({
     merchant: {
       name: 'Ana',
       middleName: 'María',

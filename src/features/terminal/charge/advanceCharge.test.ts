@@ -173,7 +173,11 @@ test("a retry forgets the former card, and the former attempt's answers", () => 
 });
 
 test('a service sale that could never be saved is not charged', () => {
-  const { state, effects } = advanceCharge(newCharge({ ...service, billerID: '' }, 'a'), { type: 'opened' }, new Date(0));
+  const { state, effects } = advanceCharge(
+    newCharge({ ...service, billerID: '' }, 'a'),
+    { type: 'opened' },
+    new Date(0),
+  );
   expect([seen(state), effects]).toEqual(['error TVK_T10', []]);
 });
 

@@ -1,6 +1,11 @@
 import { readinessModal, type Readiness, type ReadinessModal } from './readinessModal';
 
-const ready: Readiness = { isInSight: true, bluetoothOff: false, locationUnavailable: false, isPermissionMissing: false };
+const ready: Readiness = {
+  isInSight: true,
+  bluetoothOff: false,
+  locationUnavailable: false,
+  isPermissionMissing: false,
+};
 const away = { isInSight: false };
 const off = { bluetoothOff: true };
 const missing = { isPermissionMissing: true };
