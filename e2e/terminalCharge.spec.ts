@@ -94,10 +94,12 @@ test('a declined card is tried again, charged once, and its receipt is sent', as
   await type(page, 'Ingrese el número telefónico', '81a123456789');
   await type(page, 'Ingrese el correo electrónico', 'cliente@correo.example');
   await picture(page, 'terminal-receipt');
-  await lose(page, '/receipts');
-  await tap(page, 'Enviar');
-  await readsOfLostConnection(page);
-  expect(receipts(backend.world)).toEqual([]);
+  for (const isDone of [false, true]) {
+    await lose(page, '/receipts', { isDone });
+    await tap(page, 'Enviar');
+    await readsOfLostConnection(page);
+  }
+  expect(receipts(backend.world).splice(0)).toEqual([{ transactionId: approved, receiver: '81 1234 5678' }]);
   await tap(page, 'Enviar');
   await reads(page, 'cliente@correo.example y un SMS al');
   expect(receipts(backend.world)).toEqual([
@@ -114,6 +116,7 @@ test('contactless, signed and American Express cards are charged, whatever becom
   page,
   backend,
 }) => {
+  await lose(page, '/transactions/limits', { times: 9 });
   const reader = await goToPairedPad(page, backend);
   await keyIn(page, '2000');
   await lose(page, '/in-flight');
@@ -123,6 +126,8 @@ test('contactless, signed and American Express cards are charged, whatever becom
   await shows(page, '¡Pago exitoso!');
   await backToPad(page);
 
+  await lose(page, '/in-flight', { isDone: true });
+  await lose(page, '/history', { isDone: true });
   reader.nextCard = 'signature';
   await charge(page, '20.00');
   await shows(page, /deslice su dedo para firmar/);
@@ -169,6 +174,7 @@ test('a charge that breaks down says what is known of the money', async ({ page,
   await isAtRoute(page, 'CHARGE');
 
   await lose(page, '/reject-reason');
+  await lose(page, '/cancel');
   reader.nextCard = 'decline51';
   await charge(page, '50.00');
   await reads(page, /No ha sido posible efectuar el cobro.\sCodigo de error : 51/);

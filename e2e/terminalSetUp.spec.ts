@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { merchants } from '../local-backend/services/business';
 import { answer, charge, chooseReader, keyIn, openChargeTab, quickReader } from './terminal/verbs';
-import { field, goHome, lose, picture, sent, shows, tap, test, type } from './walk';
+import { field, goHome, lose, openScreen, picture, readsOfLostConnection, sent, shows, tap, test, type } from './walk';
 
 const NO_MERCHANT = '8112345682';
 const CLABE = '012580001234567891';
@@ -9,6 +9,16 @@ const CLABE = '012580001234567891';
 const reads = (page: Page, text: string | RegExp) => expect(page.getByText(text)).toBeVisible();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const agree = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
+
+/** Loses the button's request before, and then after, the service's work. */
+async function failsQuietly(page: Page, part: string, name: string) {
+  for (const isDone of [false, true]) {
+    await lose(page, part, { isDone });
+    const isLost = page.waitForEvent('requestfailed', (request) => request.url().includes(part));
+    await tap(page, name);
+    await isLost;
+  }
+}
 
 test('a shop registers as a card merchant over a bad connection', async ({ page, backend }) => {
   const reader = quickReader(backend);
@@ -19,9 +29,7 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await expect(button(page, 'Continuar')).toBeDisabled();
   await agree(page, 'Acepto el Aviso de Privacidad');
   await picture(page, 'terminal-consent');
-  await lose(page, '/notice-privacy', { isDone: true });
-  await tap(page, 'Continuar');
-  await expect.poll(() => sent(backend, '/notice-privacy')).toHaveLength(1);
+  await failsQuietly(page, '/notice-privacy', 'Continuar');
   await tap(page, 'Continuar');
 
   await shows(page, 'Datos bancarios');
@@ -58,6 +66,11 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
     merchant: { lastName: 'De la Cruz', birthDate: '14/3/1979', bankAccount: { account: CLABE, accountType: 3 } },
   });
 
+  await lose(page, '/fiscal-types');
+  await tap(page, 'Agregar datos de facturación');
+  await readsOfLostConnection(page);
+  await openScreen(page, ['HOME', 'MARKETPLACE', 'SUCCESS_REGISTER_BUSINESS']);
+  await expect(page.getByText('Régimen Fiscal')).toHaveCount(0);
   await tap(page, 'Agregar datos de facturación');
   await page.getByRole('button', { name: 'Selecciona un tipo' }).tap();
   await expect(page.getByRole('button', { name: /^625/ })).toBeVisible();
@@ -70,9 +83,7 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await field(page, 'RFC').clear();
   await type(page, 'RFC', 'TEGR790314AB1X');
   await picture(page, 'terminal-fiscal-data');
-  await lose(page, '/fiscal-data', { isDone: true });
-  await tap(page, 'Guardar');
-  await expect.poll(() => sent(backend, '/fiscal-data')).toHaveLength(1);
+  await failsQuietly(page, '/fiscal-data', 'Guardar');
   await tap(page, 'Guardar');
   await shows(page, 'Actualizaste tus datos');
   const account = backend.world.accountByPhone(NO_MERCHANT)!;
@@ -128,11 +139,13 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
   await expect.poll(() => reader.operations.at(-1)?.name).toBe('disconnectDevice');
 
   reader.waitsBefore = undefined;
-  await lose(page, '/associate-tpv', { isDone: true });
-  await answer(page, 'Reintentar');
-  await tap(page, 'OK');
-  await reads(page, 'Codigo de error : TVK_T10');
-  await expect.poll(() => reader.isConnected).toBe(false);
+  for (const isDone of [false, true]) {
+    await lose(page, '/associate-tpv', { isDone });
+    await answer(page, 'Reintentar');
+    await tap(page, 'OK');
+    await reads(page, 'Codigo de error : TVK_T10');
+    await expect.poll(() => reader.isConnected).toBe(false);
+  }
   await answer(page, 'Reintentar');
   await shows(page, '¡Se ha conectado tu Terminal Tolvek®!');
   await picture(page, 'terminal-paired');

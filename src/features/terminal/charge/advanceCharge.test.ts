@@ -77,7 +77,8 @@ interface Run {
 
 function after({ state, effects }: Run, name: Name): Run {
   const { transactionId } = state.attempt;
-  const event = { ...happenings[name], transactionId, newTransactionId: `${transactionId}+` } as ChargeEvent;
+  const ids = { transactionId, newTransactionId: `${transactionId}+` };
+  const event: ChargeEvent = { ...happenings[name], ...ids };
   const next = advanceCharge(state, event, new Date(0));
   return { state: next.state, effects: [...effects, ...next.effects] };
 }
