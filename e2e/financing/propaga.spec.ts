@@ -160,6 +160,10 @@ test('a shop of group A gets through on a small phone and a connection that drop
     'clic_propagaOnb_continueTo_OTP_back',
     'clic_propagaOnb_lenderInfo_back_A',
   ]);
+
+  await page.getByRole('tab', { name: 'Menú' }).tap();
+  await tap(page, 'Mis pedidos');
+  await isAtRoute(page, 'misPedidos');
 });
 
 test('an applicant under age is refused, and the lender hears nothing', async ({ page, backend }) => {

@@ -59,7 +59,8 @@ const steps = {
   pushToCoupons: navigateWith(Route.COUPONS),
   pushToBilling: navigateWith(Route.BILLING),
   pushToFaqsTolvek: navigate(Route.FAQS),
-  resetToMarketplace: resetTo(Route.MARKETPLACE),
+  /** Inside the home, whose first route it is: standing alone it could open neither orders nor help. */
+  resetToMarketplace: resetTo(Route.HOME),
   canGoToPreviousScreen: () => (base: BaseNative) => base.canGoBack(),
   goToPreviousScreen: goBack,
   resetToUpdateAvailable: resetTo(Route.UPDATE_AVAILABLE),
