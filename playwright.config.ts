@@ -1,6 +1,8 @@
 import { defineConfig } from '@playwright/test';
+import { existsSync } from 'node:fs';
 
-const executablePath = process.env.CHROMIUM || (process.platform === 'linux' && '/usr/bin/chromium');
+const executablePath =
+  process.env.CHROMIUM || ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium'].find(existsSync);
 const browser = executablePath ? { executablePath } : { channel: 'chrome' };
 
 /** Each walk-through has a back end and data of its own, so all can go at once. */

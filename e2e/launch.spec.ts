@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { COLORS } from '../src/components/tokens/colors';
 import { esMxLocale } from '../src/texts/esMxLocale';
-import { isAtHome, isAtRoute, open, picture, shows, signIn, tap, test } from './walk';
+import { isAtHome, isAtRoute, open, picture, setOffline, shows, signIn, tap, test } from './walk';
 
 const DAY = 24 * 60 * 60_000;
 
@@ -86,9 +86,9 @@ test('a session that has run out while the application is used ends with a word'
   const later = new Date(Date.now() + 40 * DAY);
   await page.clock.setSystemTime(later);
   backend.world.now = () => later;
-  await page.context().setOffline(true);
+  await setOffline(page, true);
   await expect(panel(page)).toBeVisible();
-  await page.context().setOffline(false);
+  await setOffline(page, false);
 
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Tus credenciales han caducado');
@@ -125,11 +125,11 @@ test('a signed-in start on a phone that is offline goes on by itself when the co
   backend.disturb('GET /', { lost: true, always: true });
   await open(page, backend);
   await expect(page.getByTestId('launch')).toBeVisible();
-  await page.context().setOffline(true);
+  await setOffline(page, true);
   await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
 
   backend.calm();
-  await page.context().setOffline(false);
+  await setOffline(page, false);
   await isAtHome(page);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
@@ -142,7 +142,7 @@ test('what was typed is still there when the connection is back', async ({ page,
   await expect(phone).toBeFocused();
   await page.keyboard.type('811234');
 
-  await page.context().setOffline(true);
+  await setOffline(page, true);
   await expect(panel(page)).toBeVisible();
   await expect(page.getByRole('button')).toHaveCount(0);
   await expect(bar).toHaveAttribute('content', COLORS.PRIMARY[500]);
@@ -151,7 +151,7 @@ test('what was typed is still there when the connection is back', async ({ page,
   await page.keyboard.type('9');
   await picture(page, 'offline');
 
-  await page.context().setOffline(false);
+  await setOffline(page, false);
   await expect(phone).toHaveValue('81 1234');
   await expect(panel(page)).toBeHidden();
   await expect(bar).toHaveAttribute('content', COLORS.WHITE);

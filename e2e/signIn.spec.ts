@@ -14,6 +14,7 @@ import {
   picture,
   readsOfLostConnection,
   sent,
+  setOffline,
   shows,
   tap,
   test,
@@ -252,9 +253,9 @@ test('a disabled account may start again, or come back however often the connect
 
 test('a connection that drops at every step of a sign-in costs nothing that was typed', async ({ page, backend }) => {
   const goesOffline = async () => {
-    await page.context().setOffline(true);
+    await setOffline(page, true);
     await expect(page.getByText('Parece que no hay conexión a internet')).toBeVisible();
-    await page.context().setOffline(false);
+    await setOffline(page, false);
   };
   await typeNumber(page, backend, ROSA);
   await goesOffline();

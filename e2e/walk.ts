@@ -106,6 +106,13 @@ export async function hold(page: Page, part: string) {
   };
 }
 
+export async function setOffline(page: Page, isOffline: boolean) {
+  await page.context().setOffline(isOffline);
+  // Not every build of the browser tells of it by itself.
+  await page.waitForFunction((offline) => navigator.onLine !== offline, isOffline);
+  await page.evaluate(() => (navigator as { connection?: EventTarget }).connection?.dispatchEvent(new Event('change')));
+}
+
 export async function readsOfLostConnection(page: Page) {
   await expect(page.getByText('Error en la conexión a Internet.')).toBeVisible();
   await tap(page, 'OK');

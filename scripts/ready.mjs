@@ -93,7 +93,8 @@ const onPath = (name) => (process.env.PATH ?? '').split(delimiter).map((folder) 
 
 function installedChromium() {
   return [
-    ...['chromium', 'chromium-browser', 'google-chrome'].flatMap(onPath),
+    // The shell without a window needs half the processor.
+    ...['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].flatMap(onPath),
     ...['Google Chrome', 'Chromium'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`),
     ...[process.env.PROGRAMFILES, process.env['PROGRAMFILES(X86)'], process.env.LOCALAPPDATA]
       .filter(Boolean)
@@ -105,7 +106,7 @@ function installedChromium() {
 export function findChromium() {
   if (!process.env.CHROMIUM && !installedChromium() && onPath('apt-get').some(existsSync)) {
     console.log('Installing Chromium…');
-    if (quietly('apt-get', ['update'])) quietly('apt-get', ['install', '-y', 'chromium']);
+    if (quietly('apt-get', ['update'])) quietly('apt-get', ['install', '-y', 'chromium-headless-shell']);
   }
   const found = process.env.CHROMIUM || installedChromium();
   return found ?? stop('The walk-throughs need Chrome or Chromium: install it, or name its program in CHROMIUM.');

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { serviceAccounts } from '../../local-backend/services/servicePayment';
 import type { Backend } from '../../local-backend/startBackend';
 import type { RecordedCall } from '../../src/platform/kits/recorder';
-import { field, goHome, picture, shows, tap } from '../walk';
+import { field, goHome, picture, setOffline, shows, tap } from '../walk';
 
 export const ELENA = '8112345682';
 export const TOMAS = '8112345683';
@@ -55,13 +55,6 @@ export async function doubleTap(page: Page, name: string | RegExp) {
   await target.tap({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   await Promise.all([1, 2].map(() => page.touchscreen.tap(x + width / 2, y + height / 2)));
-}
-
-async function setOffline(page: Page, isOffline: boolean) {
-  await page.context().setOffline(isOffline);
-  // Not every build of the browser tells of it by itself.
-  await page.waitForFunction((offline) => navigator.onLine !== offline, isOffline);
-  await page.evaluate(() => (navigator as { connection?: EventTarget }).connection?.dispatchEvent(new Event('change')));
 }
 
 export async function offlineAndBack(page: Page) {
