@@ -1,4 +1,4 @@
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { CommonActions, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { offerHandle } from '@/platform/offerHandle';
 
 const inside = ([screen, ...deeper]: string[], params: object): object =>
@@ -8,7 +8,12 @@ const inside = ([screen, ...deeper]: string[], params: object): object =>
 export function offerTrying(navigation: NavigationContainerRef<ParamListBase>, page: string) {
   offerHandle(
     {
-      open: ([root, ...deeper], params = {}) => navigation.navigate(root!, inside(deeper, params), { pop: true }),
+      open: ([root, ...deeper], params = {}) =>
+        navigation.dispatch({
+          ...CommonActions.navigate(root!, inside(deeper, params), { pop: true }),
+          // A stack in front may have a route of the same name.
+          target: navigation.getRootState()?.key,
+        }),
       route: () => (navigation.isReady() ? navigation.getCurrentRoute()?.name : undefined),
     },
     page,
