@@ -277,3 +277,17 @@ test('after a sign-out the next shop sees its own prices and nothing of the firs
   await shows(page, 'Tiendita Lupita');
   await expect(page.getByText('Rosita')).toHaveCount(0);
 });
+
+test('a sign-out that fails says so, and the application goes on', async ({ page, backend }) => {
+  await goHome(page, backend);
+  await tab(page, 'Menú').tap();
+  await tap(page, 'Cerrar sesión');
+  await page.evaluate(() => {
+    Storage.prototype.removeItem = () => {
+      throw new Error('The store is locked');
+    };
+  });
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar sesión' }).tap();
+  await tap(page, 'OK');
+  await isAtRoute(page, 'WALKTHROUGH');
+});

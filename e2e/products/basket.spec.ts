@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { leaveInStock } from '../../local-backend/catalogue';
-import { hold, lose, picture, readsOfLostConnection, shows, tap, test } from '../walk';
+import { hold, isAtHome, isAtRoute, lose, picture, readsOfLostConnection, shows, tap, test, type } from '../walk';
 import {
   button,
   card,
@@ -114,8 +114,40 @@ test("a product's page, reached from the menu's offers, goes up to the stock and
   expect((await takeEvents(page)).at(-1)).toBe('braze product_removed');
 
   await goBack(page);
-  // The page belongs to the stack of the tabs, which has come to the front.
+  await expect(card(page, product.name)).toBeVisible();
+  await isAtRoute(page, 'OFFERS_SEARCH');
+  await goBack(page);
   await expect(page.getByRole('tab', { name: 'Menú', selected: true })).toBeVisible();
+});
+
+test("the empty basket's search leads to a product and back, and from either to the basket", async ({
+  page,
+  backend,
+}) => {
+  const { name } = productCalled(backend, 'Lenteja');
+  const openProduct = async () => {
+    await card(page, name).getByTestId('ProductCardPress').tap();
+    await shows(page, 'Ganancia por pieza');
+  };
+  await goShopping(page, backend);
+  await tap(page, 'Carrito');
+  await tap(page, 'Buscar');
+  await type(page, 'Buscar en Tolvek', 'lenteja');
+  await openProduct();
+  await goBack(page);
+  await isAtRoute(page, 'PRODUCT_SEARCH_BASKET');
+
+  await tap(page, `Agregar ${name}`);
+  await button(page, /Ver carrito/).tap();
+  await isAtRoute(page, 'BASKET_DETAIL');
+
+  await tap(page, 'Buscar');
+  await openProduct();
+  await button(page, /^Carrito, /).tap();
+  await isAtRoute(page, 'BASKET_DETAIL');
+  await shows(page, 'Carrito de compra');
+  await goBack(page);
+  await isAtHome(page);
 });
 
 test('after an add that was lost, before or after the service did it, card, badge and service agree', async ({

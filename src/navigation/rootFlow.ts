@@ -3,7 +3,12 @@ import type { CouponsParams } from './basketCheckoutFlow';
 import type { PropagaOnboardingParams } from './financingFlows';
 import { flow, goBack, navigate, navigateWith, popToTop, resetTo, resetWith, silent, type BaseNative } from './flow';
 import type { Untyped } from './routeParams';
-import { RegistrationFlowScreen, RootFlowName as Route, type MyAccountFlowScreen } from './routes';
+import {
+  BasketCheckoutFlowScreen,
+  RegistrationFlowScreen,
+  RootFlowName as Route,
+  type MyAccountFlowScreen,
+} from './routes';
 import type { PaymentTPVParams } from './saleFlows';
 
 export interface OnboardingParams {
@@ -54,7 +59,9 @@ const steps = {
   resetToPaymentResult: resetWith(Route.PAYMENT_RESULT),
   resetToSendReceipt: resetWith(Route.SEND_RECEIPT),
   pushToSendReceipt: navigateWith(Route.SEND_RECEIPT),
-  pushToBasketCheckout: navigate(Route.BASKET_CHECKOUT),
+  /** Names the basket itself: the checkout's own search and product page lead there too. */
+  pushToBasketCheckout: () => (base: BaseNative) =>
+    base.navigate(Route.BASKET_CHECKOUT, { screen: BasketCheckoutFlowScreen.BASKET_DETAIL }),
   popToTopBasketCheckout: popToTop,
   pushToCoupons: navigateWith(Route.COUPONS),
   pushToBilling: navigateWith(Route.BILLING),

@@ -10,7 +10,7 @@ import { BaseHeader } from '@/components/marketplace/BaseHeader';
 import { HeaderLogo } from '@/components/marketplace/HeaderLogo';
 import { HeaderType, marketplaceHeader } from '@/components/marketplace/MarketplaceHeader';
 import { productSearchHeader } from '@/components/marketplace/MarketplaceHeaderWithSearch';
-import type { CategoryName } from '@/domain/marketplace/Category';
+import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
 import { COLORS } from '@/components/tokens/colors';
 import { PaymentMethod, type BillerCategoryType, type UtilitySubcategoryType } from '@/domain/sales/vocabulary';
 import { AllBrands } from '@/features/catalogue/AllBrands';
@@ -86,8 +86,6 @@ const logoHeader: StackNavigationOptions = {
 
 export function MarketplaceNavigator({ initialRouteName = Route.RESTOCK }: { initialRouteName?: Route }) {
   const { t } = useTranslation();
-  // A link to a product brings its category's key, where a card brings the label.
-  const labelOf = (category?: string) => t.marketplaceCategories[category as CategoryName] ?? category;
   const terminalHeader = marketplaceHeader({ title: t.common.myTerminalTolvek, ...TERMINAL_ACTION });
   return (
     <PortalProvider>
@@ -125,11 +123,7 @@ export function MarketplaceNavigator({ initialRouteName = Route.RESTOCK }: { ini
           getComponent={() => FavoritesSearch}
           options={titled(t.screenNames.favorites)}
         />
-        <Stack.Screen
-          name={Route.PRODUCT_DETAIL}
-          getComponent={() => ProductDetail}
-          options={({ route }) => titled(labelOf(route.params?.categoryName))}
-        />
+        <Stack.Screen name={Route.PRODUCT_DETAIL} getComponent={() => ProductDetail} options={productDetailHeader(t)} />
         <Stack.Screen
           name={Route.POS_TERMINAL}
           getComponent={() => POSTerminal}

@@ -19,6 +19,7 @@ import { PaymentCardNavigator } from '@/features/billers/PaymentCardNavigator';
 import { PaymentCashNavigator } from '@/features/billers/PaymentCashNavigator';
 import { PaymentResultNavigator } from '@/features/billers/PaymentResultNavigator';
 import { PaymentTPVNavigator } from '@/features/terminal/PaymentTPVNavigator';
+import { ProductDetail } from '@/features/catalogue/ProductDetail';
 import { ProductSearchMain } from '@/features/catalogue/ProductSearchMain';
 import { SellBillerNavigator } from '@/features/billers/SellBillerNavigator';
 import { SendReceiptNavigator } from '@/features/terminal/SendReceiptNavigator';
@@ -41,7 +42,7 @@ const LaunchScreenNavigator = () => (
   </LaunchStack.Navigator>
 );
 
-const BasketCheckout = () => <BasketCheckoutNavigator SearchPage={ProductSearchMain} />;
+const BasketCheckout = () => <BasketCheckoutNavigator SearchPage={ProductSearchMain} ProductPage={ProductDetail} />;
 
 /** With `getComponent` a subject is loaded when it is first opened. */
 export function RootNavigator() {

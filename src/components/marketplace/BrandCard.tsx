@@ -19,7 +19,15 @@ export function BrandCard({ brand: { name, brandId = '', imageUrl, images }, typ
     sendBrazeEvent(BrazeEventType.BRAND_CLICKED, { brand_id: brandId, brand_name: name });
     currentFlow.pushToBrandSearch({ brandName: name });
   };
-  return <CardDump item={{ image: images ? images[0] : imageUrl, name }} type={type} style={style} onPress={open} />;
+  return (
+    <CardDump
+      testID={`brand-card-image-${name}`}
+      item={{ image: images ? images[0] : imageUrl, name }}
+      type={type}
+      style={style}
+      onPress={open}
+    />
+  );
 }
 
 /** `carousel` frames a carousel of tiles. */

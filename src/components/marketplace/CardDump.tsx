@@ -17,11 +17,13 @@ export interface CardDumpProps {
   onPress?: () => void;
   /** By default the item's name. */
   accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** A small tile with the picture of a brand or a product. */
-export const CardDump = ({ item, type = 'SQUARE', style, onPress, accessibilityLabel }: CardDumpProps) => (
+export const CardDump = ({ item, type = 'SQUARE', style, onPress, accessibilityLabel, testID }: CardDumpProps) => (
   <Pressable
+    testID={testID}
     role="button"
     aria-label={accessibilityLabel ?? item.name}
     onPress={onPress}
@@ -35,11 +37,13 @@ interface SeeAllCardDumpProps {
   text: string;
   onPress: () => void;
   accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** Closes a carousel of tiles. */
-export const SeeAllCardDump = ({ text, onPress, accessibilityLabel }: SeeAllCardDumpProps) => (
+export const SeeAllCardDump = ({ text, onPress, accessibilityLabel, testID }: SeeAllCardDumpProps) => (
   <Pressable
+    testID={testID}
     role="button"
     aria-label={accessibilityLabel}
     onPress={onPress}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { emptyBoxPNG } from '@/assets/marketplace/pictures';
 import { getPlatform } from '@/platform/getPlatform';
@@ -7,8 +8,8 @@ import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
 import { Picture } from '../pictures/Picture';
 
-export function NoResultsInSearch({ hideNotification = false }: { hideNotification?: boolean }) {
-  const { t } = useTranslation();
+/** Stands below a search field that has no results to show. */
+export function SearchPanel({ title, subTitle, children }: { title: string; subTitle: string; children?: ReactNode }) {
   return (
     <KeyboardAvoidingView
       behavior={getPlatform().isIOS ? 'padding' : undefined}
@@ -17,11 +18,20 @@ export function NoResultsInSearch({ hideNotification = false }: { hideNotificati
     >
       <Picture source={emptyBoxPNG} style={[styles.image, styles.belowImage]} />
       <TypographyLegacy.H1 role="heading" size={FontSize.XL_S} alignment={FontAlignment.CENTER}>
-        {t.chooseBiller.noResults}
+        {title}
       </TypographyLegacy.H1>
       <TypographyLegacy.Paragraph color={FontColor.MEDIUM} alignment={FontAlignment.CENTER} style={styles.line}>
-        {t.chooseBiller.noResultsSubTitle}
+        {subTitle}
       </TypographyLegacy.Paragraph>
+      {children}
+    </KeyboardAvoidingView>
+  );
+}
+
+export function NoResultsInSearch({ hideNotification = false }: { hideNotification?: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <SearchPanel title={t.chooseBiller.noResults} subTitle={t.chooseBiller.noResultsSubTitle}>
       {!hideNotification && (
         <View style={styles.notify}>
           <TypographyLegacy.Caption color={FontColor.MEDIUM} alignment={FontAlignment.CENTER}>
@@ -31,7 +41,7 @@ export function NoResultsInSearch({ hideNotification = false }: { hideNotificati
           <Button.Secondary small title={t.common.notifyTolvek} />
         </View>
       )}
-    </KeyboardAvoidingView>
+    </SearchPanel>
   );
 }
 

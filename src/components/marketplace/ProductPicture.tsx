@@ -9,7 +9,6 @@ export function ProductPicture({ uri, style }: { uri?: string; style?: ImageProp
   return (
     <Picture
       source={uri && uri !== broken ? { uri } : productAlt3DPng}
-
       contentFit="contain"
       onError={() => setBroken(uri)}
       style={style}

@@ -3,10 +3,11 @@ import { useState, type ComponentType } from 'react';
 import { stackHeader, WHITE_HEADER } from '@/components/headers/stackHeader';
 import { marketplaceHeader, type MarketplaceHeaderProps } from '@/components/marketplace/MarketplaceHeader';
 import { productSearchHeader } from '@/components/marketplace/MarketplaceHeaderWithSearch';
+import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { PaymentWebView as PaymentGateway } from '@/components/PaymentWebView';
 import { COLORS } from '@/components/tokens/colors';
-import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { BasketCheckoutFlowScreen as Route, MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
 import { stackOptions } from '@/navigation/stackOptions';
 import { useNavigation } from '@/ports/accessors';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
@@ -39,8 +40,11 @@ const createHeader = (title: string, onResetToStart?: () => void) => ({
 
 const RequestInvoiceForm = () => <NotBuiltYet flowKey={RootFlowName.BASKET_CHECKOUT} />;
 
-/** From the basket to the placed order. `SearchPage` is the catalogue's product search. */
-export function BasketCheckoutNavigator({ SearchPage }: { SearchPage: ComponentType }) {
+/** From the basket to the placed order. `SearchPage` and `ProductPage` are the catalogue's. */
+export function BasketCheckoutNavigator({
+  SearchPage,
+  ProductPage,
+}: Record<'SearchPage' | 'ProductPage', ComponentType>) {
   const { t } = useTranslation();
   const { shoppingBasket, delivery, payment, excludedItems } = t.basketCheckout;
   const { rootFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
@@ -98,6 +102,11 @@ export function BasketCheckoutNavigator({ SearchPage }: { SearchPage: ComponentT
         options={createHeader(excludedItems.header.title)}
       />
       <Stack.Screen name={Route.PRODUCT_SEARCH_BASKET} component={SearchPage} options={productSearchHeader} />
+      <Stack.Screen
+        name={MarketplaceFlowScreen.PRODUCT_DETAIL}
+        component={ProductPage}
+        options={productDetailHeader(t, { currentNavigation: RootFlowName.BASKET_CHECKOUT })}
+      />
     </Stack.Navigator>
   );
 }

@@ -1,10 +1,12 @@
 import { PortalProvider } from '@gorhom/portal';
 import { CardStyleInterpolators, createStackNavigator, HeaderStyleInterpolators } from '@react-navigation/stack';
 import { marketplaceHeader } from '@/components/marketplace/MarketplaceHeader';
-import { OffersFlowScreen } from '@/navigation/routes';
+import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
+import { MarketplaceFlowScreen, OffersFlowScreen } from '@/navigation/routes';
 import { stackOptions } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { OffersSearch } from './OffersSearch';
+import { ProductDetail } from './ProductDetail';
 
 const Stack = createStackNavigator();
 
@@ -24,6 +26,11 @@ export function OffersNavigator() {
           name={OffersFlowScreen.OFFERS_SEARCH}
           component={OffersSearch}
           options={marketplaceHeader({ title: t.screenNames.offers })}
+        />
+        <Stack.Screen
+          name={MarketplaceFlowScreen.PRODUCT_DETAIL}
+          component={ProductDetail}
+          options={productDetailHeader(t)}
         />
       </Stack.Navigator>
     </PortalProvider>

@@ -1,16 +1,13 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { emptyBoxPNG } from '@/assets/marketplace/pictures';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { HybridPressable } from '@/components/buttons/HybridPressable';
 import { IconButton } from '@/components/buttons/IconButton';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
-import { styles as noResultsStyles } from '@/components/marketplace/NoResultsInSearch';
-import { Picture } from '@/components/pictures/Picture';
+import { SearchPanel } from '@/components/marketplace/NoResultsInSearch';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
-import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { getPlatform } from '@/platform/getPlatform';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useKeyboard } from '@/ports/accessors';
 import { forgetSearch } from '@/state/recentSearches';
 import { useSearch } from '@/state/search';
@@ -40,7 +37,7 @@ export function ProductSearchMain() {
   return (
     <SafeAreaScreen withoutBottomOffset={false}>
       {terms?.length === 0 ? (
-        <Invitation />
+        <SearchPanel title={t.chooseBiller.search.title} subTitle={t.chooseBiller.search.subTitle} />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
           {terms?.map((term, position) => (
@@ -68,23 +65,6 @@ export function ProductSearchMain() {
         </ScrollView>
       )}
     </SafeAreaScreen>
-  );
-}
-
-function Invitation() {
-  const { title, subTitle } = useTranslation().t.chooseBiller.search;
-  return (
-    <KeyboardAvoidingView
-      behavior={getPlatform().isIOS ? 'padding' : undefined}
-      keyboardVerticalOffset={114}
-      style={noResultsStyles.container}
-    >
-      <Picture source={emptyBoxPNG} style={[noResultsStyles.image, noResultsStyles.belowImage]} />
-      <TypographyLegacy.H2 role="heading">{title}</TypographyLegacy.H2>
-      <TypographyLegacy color={FontColor.MEDIUM} alignment={FontAlignment.CENTER} style={noResultsStyles.line}>
-        {subTitle}
-      </TypographyLegacy>
-    </KeyboardAvoidingView>
   );
 }
 

@@ -4,18 +4,13 @@ import { FavoritesIcon } from '@/components/marketplace/FavoritesIcon';
 import { ProductPicture } from '@/components/marketplace/ProductPicture';
 import { TagDiscount } from '@/components/marketplace/TagDiscount';
 import { TagImage } from '@/components/marketplace/TagImage';
+import { UnitPrice } from '@/components/marketplace/UnitPrice';
+import { useProductOnCard } from '@/components/marketplace/useProductOnCard';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Product } from '@/domain/marketplace/Product';
-import {
-  ProductLocationLogic,
-  productPricesFromProductLocationsGivenUserLocationId,
-} from '@/domain/marketplace/productAtLocation';
-import { RootFlowName } from '@/navigation/routes';
-import { useNavigation } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { NoStockModal } from '../NoStockModal';
-import { UnitPrice } from '../UnitPrice';
 import { CorrectButtonTag } from './CorrectButtonTag';
 import { useCardQuantity } from './useCardQuantity';
 
@@ -40,12 +35,14 @@ export const ProductCard = memo(function ProductCard({
   refetchProducts,
 }: CardSettings & { product: Product }) {
   const { t } = useTranslation();
-  const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const [isNoStockShown, setIsNoStockShown] = useState(false);
-  const location = product.locations.find(({ locationId }) => locationId === userLocationId);
-  const prices = productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId);
-  const quantityAvailable = ProductLocationLogic.getRealQuantityAvailable(location, product.displaySize);
-  const isSoldOut = quantityAvailable === 0;
+  const {
+    prices,
+    quantityAvailable,
+    isSoldOut,
+    isNewRelease,
+    openDetail: handlePress,
+  } = useProductOnCard(product, userLocationId, presentationSource);
   const quantity = useCardQuantity({
     product,
     userLocationId,
@@ -54,13 +51,6 @@ export const ProductCard = memo(function ProductCard({
     onNoStock: () => setIsNoStockShown(true),
   });
 
-  const handlePress = () =>
-    currentFlow.pushToProductDetail({
-      categoryName: t.marketplaceCategories[product.categories.mainCategory.name],
-      productId: product.productId,
-      quantityAvailable,
-      source: presentationSource,
-    });
   const color = isSoldOut ? FontColor.MEDIUM : FontColor.DARK;
 
   // The buttons lie over the card, not in it: a screen reader would not reach a button inside a button.
@@ -89,7 +79,7 @@ export const ProductCard = memo(function ProductCard({
           {t.productDetail.getMinimumPurchaseQuantityText(product)}
         </TypographyLegacy.CaptionSmall>
         <View style={styles.tag}>
-          {location?.isNewRelease ? (
+          {isNewRelease ? (
             <TagImage variant="NEW_RELEASE" size="MEDIUM" />
           ) : (
             !isSoldOut && <TagDiscount size="small" product={product} productPrices={prices} />

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TagDiscount } from '@/components/marketplace/TagDiscount';
 import { TagImage } from '@/components/marketplace/TagImage';
+import { UnitPrice } from '@/components/marketplace/UnitPrice';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
@@ -8,7 +9,6 @@ import type { Product } from '@/domain/marketplace/Product';
 import { productPricesFromProductLocationsGivenUserLocationId } from '@/domain/marketplace/productAtLocation';
 import { useCarouselComponent } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { UnitPrice } from '../UnitPrice';
 import { ProductBreakdown } from './ProductBreakdown';
 
 /** All that there is to see and read of a product. */

@@ -43,6 +43,7 @@ export function BrandsCarousel() {
             <BrandCard brand={item} type="CIRCLE" />
           ) : (
             <SeeAllCardDump
+              testID="brand-carousel-all-brands"
               text={t.brands.seeAll}
               accessibilityLabel={t.brands.seeAllBrands}
               onPress={currentFlow.pushToAllBrands}

@@ -5,19 +5,14 @@ import { FavoritesIcon } from '@/components/marketplace/FavoritesIcon';
 import { ProductPicture } from '@/components/marketplace/ProductPicture';
 import { TagDiscount } from '@/components/marketplace/TagDiscount';
 import { TAG_SIZES, TAG_VARIANTS, TagImage } from '@/components/marketplace/TagImage';
+import { UnitPrice } from '@/components/marketplace/UnitPrice';
+import { useProductOnCard } from '@/components/marketplace/useProductOnCard';
 import { UndoNotification } from '@/components/notices/UndoNotification';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Product } from '@/domain/marketplace/Product';
-import {
-  ProductLocationLogic,
-  productPricesFromProductLocationsGivenUserLocationId,
-} from '@/domain/marketplace/productAtLocation';
-import { formatPriceMarketplace } from '@/domain/money';
 import type { GTagSelectItemSource } from '@/domain/tracking/analytics';
-import { RootFlowName } from '@/navigation/routes';
-import { useNavigation } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 interface CarouselProductCardProps {
@@ -35,23 +30,14 @@ export function CarouselProductCard({
   presentationSource,
 }: CarouselProductCardProps) {
   const { t } = useTranslation();
-  const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const [isNotificationShown, setIsNotificationShown] = useState(false);
 
-  const location = product.locations.find(({ locationId }) => locationId === userLocationId);
-  const prices = productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId);
-  const quantityAvailable = ProductLocationLogic.getRealQuantityAvailable(location, product.displaySize);
-  const isSoldOut = quantityAvailable === 0;
+  const { prices, isSoldOut, isNewRelease, openDetail } = useProductOnCard(product, userLocationId, presentationSource);
   const unlessSoldOut = (color: number) => (isSoldOut ? FontColor.MEDIUM : color);
 
   const open = () => {
     onPress?.();
-    currentFlow.pushToProductDetail({
-      categoryName: t.marketplaceCategories[product.categories.mainCategory.name],
-      productId: product.productId,
-      quantityAvailable,
-      source: presentationSource,
-    });
+    openDetail();
   };
 
   // The heart stands beside the card's button, not in it: a screen reader would not find it there.
@@ -62,7 +48,7 @@ export function CarouselProductCard({
         <TypographyLegacy.Caption numberOfLines={2} color={unlessSoldOut(FontColor.DARK)} style={styles.name}>
           {product.name}
         </TypographyLegacy.Caption>
-        {location?.isNewRelease ? (
+        {isNewRelease ? (
           <TagImage variant={TAG_VARIANTS.NEW_RELEASE} size={TAG_SIZES.SMALL} />
         ) : (
           !isSoldOut && (
@@ -77,14 +63,7 @@ export function CarouselProductCard({
           </View>
         )}
         <View style={styles.prices}>
-          <TypographyLegacy weight={FontWeight.BOLD} color={unlessSoldOut(FontColor.DARK)}>
-            {formatPriceMarketplace(prices.priceAfterTaxes)}
-          </TypographyLegacy>
-          {prices.oldPrice > 0 && (
-            <TypographyLegacy.Caption color={unlessSoldOut(FontColor.DANGER)} style={styles.oldPrice}>
-              {formatPriceMarketplace(prices.oldPrice)}
-            </TypographyLegacy.Caption>
-          )}
+          <UnitPrice prices={prices} isSoldOut={isSoldOut} />
         </View>
         <TypographyLegacy.CaptionSmall
           numberOfLines={1}
@@ -116,6 +95,5 @@ const styles = StyleSheet.create({
   /** Two lines, so that neighbours keep in step. */
   name: { minHeight: 40, marginBottom: 2 },
   soldOut: { paddingVertical: 2, borderRadius: 4, backgroundColor: COLORS.SURFACE[300] },
-  prices: { marginTop: 'auto', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  oldPrice: { textDecorationLine: 'line-through' },
+  prices: { marginTop: 'auto' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { gridUnits } from '@/components/tokens/gridUnits';
-import { FontColor, FontSize, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { gridUnits } from '../tokens/gridUnits';
+import { FontColor, FontSize, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
 import type { ProductPrices } from '@/domain/marketplace/Product';
 import { formatPriceMarketplace } from '@/domain/money';
 
@@ -22,7 +22,7 @@ export const UnitPrice = ({ prices: { priceAfterTaxes, oldPrice }, large, isSold
     </TypographyLegacy>
     {oldPrice > 0 && (
       <TypographyLegacy
-        size={large ? FontSize.BASE : FontSize.XS}
+        size={large ? FontSize.BASE : FontSize.SM}
         color={isSoldOut ? FontColor.MEDIUM : FontColor.DANGER}
         style={styles.struck}
       >
@@ -33,6 +33,6 @@ export const UnitPrice = ({ prices: { priceAfterTaxes, oldPrice }, large, isSold
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gridUnits(1) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gridUnits(0.75) },
   struck: { textDecorationLine: 'line-through' },
 });
