@@ -80,7 +80,7 @@ const account = (more: Pick<Account, 'id' | 'phoneNumber' | 'accessCode' | 'note
   fatherLastName: 'Treviño',
   motherLastName: 'Garza',
   birthDate: '1979-03-14T00:00:00.000Z',
-  email: `${more.id}@tienda.example`,
+  email: `${more.id}@example.com`,
   locationId: SAMPLE_LOCATION_ID,
   registrationDate: '2021-05-10T16:00:00.000Z',
   ...more,

@@ -111,7 +111,7 @@ export const createGetGiroPersonalInformation = (): GiroPersonalInformation => (
       maritalStatus: 'Soltero',
       rfc: 'TEGJ010918AB1',
       birthdate: Date.UTC(2001, 8, 18, 18),
-      contact: { phone: '8112345679', email: 'julian@tienda.example' },
+      contact: { phone: '8112345679', email: 'julian@example.com' },
       address: {
         country: 'México',
         state: 'México',

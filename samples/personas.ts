@@ -44,7 +44,7 @@ export const FIXTURE_SHOPKEEPER = {
 export const FIXTURE_SECOND_SHOPKEEPER = {
   id: secondId,
   jwt: token('HS256', 215, 'SHOPKEEPER', secondId),
-  email: 'pilar@tienda.example',
+  email: 'pilar@example.com',
 };
 
 const { name, fatherLastName, motherLastName } = ROSA;

@@ -85,7 +85,7 @@ const bank = (
   name: string,
   field: string,
   size: number,
-  more: Pick<ServicePaymentBank, 'accountNumber' | 'branch' | 'clabe'>,
+  more: Pick<ServicePaymentBank, 'accountNumber' | 'branch'>,
 ): ServicePaymentBank => ({
   bankId,
   bankName: name,
@@ -99,14 +99,14 @@ const bank = (
   ...more,
 });
 
-export const sampleBanks = (): ServicePaymentBank[] => [
+export const getBanksFixture = (): ServicePaymentBank[] => [
   bank(2, 'Banorte-7 Eleven', 'tienda', 4, { accountNumber: '0123456789', branch: '1322' }),
-  bank(3, 'Santander-Ventanilla', 'Folio', 7, {
-    accountNumber: '01234567890',
-    branch: '406',
-    clabe: '014580012345678906',
-  }),
+  bank(3, 'Santander-Ventanilla', 'Folio', 7, { accountNumber: '01234567890', branch: '406' }),
 ];
+
+/** The same, of which one takes transfers too. */
+export const sampleBanks = (): ServicePaymentBank[] =>
+  getBanksFixture().map((one) => (one.bankId === 3 ? { ...one, clabe: '014580012345678906' } : one));
 
 /** A payment made so many days ago. */
 export interface SamplePayment {

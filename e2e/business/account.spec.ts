@@ -35,7 +35,6 @@ test('the personal data and the photo are changed', async ({ page, backend }) =>
 
   await tap(page, 'Actualizar mis datos');
   await type(page, 'Apellido materno', 'Salinas');
-  await field(page, 'Correo electrónico').fill('rosa@example.com');
   await picture(page, 'business-personal-form');
   await tap(page, 'Actualizar mis datos');
   await reads(page, 'Salinas');

@@ -191,6 +191,37 @@ test('the address is changed on the map, where only the coverage of the present 
   await isAtRoute(page, 'DETAIL');
 });
 
+test('a missing number comes into sight, and an update that succeeds late still empties the basket', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await standAt(page, 25.6457, -100.3095);
+  await openProfile(page, backend);
+  await tap(page, 'Cambiar la dirección');
+  await page.route('**/geocode/json*', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('street_number', 'premise') });
+  });
+  await tap(page, 'Utilizar mi ubicación actual');
+  await confirm(page).tap();
+  await expect(words(page, 'Campo requerido')).toBeInViewport({ ratio: 1 });
+  await expect(button(page, 'Actualizar')).toBeDisabled();
+  await picture(page, 'business-address-no-number');
+
+  await field(page, 'No.exterior / local').fill('400');
+  const release = await hold(page, '/shop-address');
+  await tap(page, 'Actualizar');
+  await shows(page, 'Falta un poco');
+  await page.clock.fastForward(61_000);
+  await readsOfLostConnection(page);
+  await isAtRoute(page, 'FORM');
+  await release();
+  await expect.poll(() => emptyings(backend)).toHaveLength(1);
+  expect(updates(backend)).toHaveLength(1);
+  await isAtRoute(page, 'FORM');
+});
+
 test('a profile that cannot be read after the change offers to try again', async ({ page, backend }) => {
   await standAt(page, 25.6457, -100.3095);
   await openProfile(page, backend);

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { startBackend } from '../../local-backend/startBackend';
 import { goHome, isAtHome, openScreen, picture, shows, tap, test } from '../walk';
-import { button, openFromMenu, reads, recorded, words } from './verbs';
+import { answerAlert, button, openFromMenu, reads, recorded, words } from './verbs';
 
 declare const opened: string[];
 
@@ -43,6 +43,10 @@ test('help: its channels, the mail with the logs, the questions and the contact 
       },
     ],
   ]);
+
+  await page.evaluate('window.open = () => { throw new Error("No such application"); }');
+  await tap(page, 'WhatsApp');
+  await answerAlert(page, /No se ha podido abrir Whatsapp/);
 
   await tap(page, 'Preguntas frecuentes');
   await expect(page.getByRole('button', { name: /^¿/, expanded: false })).toHaveCount(12);

@@ -4,7 +4,6 @@ export const business: Subject = {
   title: 'Business and account',
   hints: [
     'Menú → Mis cobros: Rosa has sales of every kind over three months, the other shops none. Only Rosa has a terminal and saved cards.',
-    'Mi cuenta → Mis datos: the form takes an e-mail address whose ending has two to four letters, so replace the sample one.',
     'Mi cuenta → Mi negocio → the pencil: search "Faroles 20" for a served address, "Desierto 5" for one without coverage.',
   ],
   choices: [

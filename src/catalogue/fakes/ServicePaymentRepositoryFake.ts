@@ -13,7 +13,7 @@ import {
   getServicePaymentUserFixture,
 } from '../../../samples/serviceAccount';
 import { createMockTopUpSubCategories, sampleBillerGroups, waterOfCancun } from '../../../samples/serviceBillers';
-import { sampleBanks, sampleTabs } from '../../../samples/services';
+import { getBanksFixture, sampleTabs } from '../../../samples/services';
 
 export class ServicePaymentRepositoryFake implements ServicePaymentRepository {
   fetchServicePaymentFlow = async () => getServicePaymentFlowFixture();
@@ -30,7 +30,7 @@ export class ServicePaymentRepositoryFake implements ServicePaymentRepository {
   /** Emptier than any real answer. */
   paymentTransaction = async () => ({}) as PaymentTransactionResult;
   getServicePaymentUser = async () => getServicePaymentUserFixture();
-  getBanks = async () => sampleBanks().filter(({ bankId }) => bankId === 2 || bankId === 3);
+  getBanks = async () => getBanksFixture();
   getDepositList = async () => getDepositListFixture();
   bankDeposit = async () => getBankDepositResultFixture();
   getTransactionHistory = async () => getPaymentMovementsFixture();

@@ -60,7 +60,7 @@ it('signs in with the code that was sent, and out again', async () => {
   expect(await auth.login({ phoneNumber: ROSA })).toBe('SHOPKEEPER');
   expect(await auth.getRole()).toBe('SHOPKEEPER');
   expect(await auth.getDecodedLocationId()).toBe('14');
-  expect(await auth.getDecodedFiscalDataWithEmail()).toMatchObject({ usage: 'G01', email: 'rosa@tienda.example' });
+  expect(await auth.getDecodedFiscalDataWithEmail()).toMatchObject({ usage: 'G01', email: 'rosa@example.com' });
   expect(phone.registered).toContain('201001');
 
   await auth.logout();

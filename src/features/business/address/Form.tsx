@@ -1,5 +1,6 @@
 import { useForm, useFormState } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useFaultInSight } from '@/components/forms/useFaultInSight';
 import { useYupValidationResolver } from '@/components/forms/useYupValidationResolver';
 import { SeparateStepper } from '@/components/headers/SeparateStepper';
 import type { AddressDTO } from '@/domain/session/account';
@@ -10,7 +11,7 @@ import {
   useMyBusinessInformationEditAddressContext,
   useMyBusinessInformationEditAddressUpdaterContext,
 } from './addressContext';
-import { addressOfMarker, getAddressSchema } from './addressForm';
+import { addressOfMarker, firstFault, getAddressSchema } from './addressForm';
 import { FormFields } from './FormFields';
 import { MARGIN } from './frames';
 import { SheetStep, useAddressTexts } from './steps';
@@ -30,7 +31,9 @@ export function Form() {
     values: address,
     resolver,
   });
-  const { isValid } = useFormState({ control });
+  const state = useFormState({ control });
+  const { isValid } = state;
+  const { scrolling, ...sight } = useFaultInSight(firstFault(state));
 
   const update = async () => {
     if (!(await trigger())) return;
@@ -42,12 +45,15 @@ export function Form() {
 
   return (
     <SheetStep button={{ title: button.update, disabled: !isValidAddress || !isValid, onPress: () => void update() }}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-        <SeparateStepper index={1} steps={3} withCounter />
-        <FormFields methods={{ control, trigger }} />
+      <ScrollView ref={scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+        <SeparateStepper index={1} steps={3} withCounter style={styles.stepper} />
+        <FormFields methods={{ control, trigger }} sight={sight} />
       </ScrollView>
     </SheetStep>
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: MARGIN, padding: MARGIN } });
+const styles = StyleSheet.create({
+  column: { gap: MARGIN / 4, padding: MARGIN },
+  stepper: { marginBottom: MARGIN * 0.75 },
+});

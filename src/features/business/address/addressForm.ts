@@ -5,6 +5,15 @@ import type { Texts } from '@/texts/esMxLocale';
 
 export const LONGEST_REFERENCES = 120;
 
+/** The fields that the map has filled and nobody can change. */
+export const FOUND = ['zipCode', 'state', 'city', 'colonyOrNeighborhood'] as const;
+const SHOWN = [...FOUND, 'street', 'number', 'interiorNumber', 'searchAddress'] as const;
+export type ShownField = (typeof SHOWN)[number];
+
+/** From the top. It takes the whole state, whose `errors` are changed in place. */
+export const firstFault = (state: { errors: Partial<Record<ShownField, unknown>> }) =>
+  SHOWN.find((name) => state.errors[name]);
+
 export const addressOfMarker = ({ address, location }: Partial<AddressMarker> = {}): AddressDTO => ({
   city: address?.city ?? '',
   colonyOrNeighborhood: address?.colonyOrNeighborhood ?? '',

@@ -1,5 +1,3 @@
-import { TPV_COMMISSION } from '@/config/constants';
-
 export interface FaqEntry {
   /** Not unique. */
   faqId: string;
@@ -56,7 +54,7 @@ export const faqContent: { data: FaqSection[] } = {
         instructions: numbered(
           'En "Comprar", busca tus productos y agrégalos al carrito.',
           'Abre el carrito, revisa las cantidades y toca "Siguiente".',
-          'Elige el día de entrega y la forma de pago, y confirma tu pedido.',
+          'Elige el día de entrega, revisa el total, escoge cómo pagar y toca "Confirmar pedido".',
         ),
         disclaimer: 'Hay una compra mínima. El carrito te dice cuánto te falta para alcanzarla.',
       },
@@ -72,7 +70,7 @@ export const faqContent: { data: FaqSection[] } = {
         answer: 'El cupón se aplica al final de tu compra, antes de confirmar el pedido.',
         instructions: numbered(
           'Llena tu carrito y elige el día de entrega.',
-          'En el resumen de tu pedido, toca "Ver cupones disponibles".',
+          'En "Resumen de la compra", toca "Ver cupones disponibles".',
           'Selecciona un cupón de la lista y toca "Aplicar".',
         ),
         specialInstructions: [
@@ -114,12 +112,12 @@ export const faqContent: { data: FaqSection[] } = {
           'Si es tu primera vez, registra tus datos y tu cuenta CLABE.',
           'Toca "Conectar mi Terminal Tolvek®".',
           'Sigue las indicaciones y acepta los permisos que te pida el celular.',
-          'Elige tu terminal en la lista.',
+          'Elige tu terminal en la lista y toca "Continuar".',
           'Espera unos segundos mientras se conecta.',
           'Toca "Terminar". Ya puedes cobrar.',
         ),
         disclaimer:
-          'Si no se conecta, toca "Reintentar". Si sigue sin conectarse, escríbenos con el código de error que veas.',
+          'Si no se conecta, inténtalo de nuevo. Si sigue sin conectarse, escríbenos con el código de error que veas.',
       },
       {
         faqId: '4D',
@@ -137,13 +135,13 @@ export const faqContent: { data: FaqSection[] } = {
         faqId: '5D',
         faq: '¿Cuándo me depositan mis ventas?',
         answer:
-          'Tus cobros con tarjeta se depositan en la cuenta CLABE que registraste. El plazo aparece en la página de compra de la terminal.\n\nSi un depósito no te llega, escríbenos desde "Ayuda".',
+          'Tus cobros con tarjeta se depositan en la cuenta CLABE que registraste.\n\nSi tienes dudas del plazo o un depósito no te llega, escríbenos desde "Ayuda".',
         disclaimer: 'Revisa que tu CLABE sea la correcta en "Mi cuenta", dentro de "Mi terminal Tolvek®".',
       },
       {
         faqId: '5D',
         faq: '¿Me cobran comisión?',
-        answer: `Sí: ${TPV_COMMISSION} más IVA por cada venta con tarjeta. Para ver la de un cobro:`,
+        answer: 'Sí, cada venta con tarjeta lleva una comisión más IVA. Para ver la de un cobro:',
         instructions: numbered(
           'Abre "Mis cobros" en el menú.',
           'Toca el cobro.',
@@ -154,7 +152,7 @@ export const faqContent: { data: FaqSection[] } = {
         faqId: '5D',
         faq: '¿Hay un monto mínimo para cobrar?',
         answer:
-          'Sí, y también un máximo. Si el monto que escribes queda fuera, la app te dice cuál es el límite antes de cobrar.',
+          'Sí, y también un máximo. Si el botón "Cobrar" no se activa, revisa el monto y que tu terminal esté conectada. Si el monto queda fuera de los límites, la app te avisa y no hace el cobro.',
       },
       {
         faqId: '5D',
@@ -164,8 +162,8 @@ export const faqContent: { data: FaqSection[] } = {
           'Abre "Cobrar".',
           'Revisa que tu terminal esté conectada.',
           'Escribe el monto.',
-          'Toca el botón "Cobrar".',
-          'Revisa el monto y la comisión, y confirma.',
+          'Revisa el total en el botón "Cobrar" y tócalo.',
+          'Toca "Continuar" para confirmar.',
           'Pide a tu cliente que inserte o acerque su tarjeta.',
           'Si se le pide, que escriba su NIP o firme.',
           'Espera el resultado sin cerrar la app.',
