@@ -7,6 +7,7 @@ import {
   BasketCheckoutFlowScreen,
   RegistrationFlowScreen,
   RootFlowName as Route,
+  type MarketplaceFlowScreen,
   type MyAccountFlowScreen,
 } from './routes';
 import type { PaymentTPVParams } from './saleFlows';
@@ -31,7 +32,7 @@ export interface RootRouteParams {
   [Route.SEND_RECEIPT]: { transactionId: string };
   [Route.COUPONS]: CouponsParams;
   [Route.BILLING]: { orderId: string };
-  [Route.MARKETPLACE]: Untyped;
+  [Route.MARKETPLACE]: { screen?: MarketplaceFlowScreen; params?: object };
   [Route.MY_ACCOUNT]: { initialScreen?: MyAccountFlowScreen };
   [Route.FINANCES_GIRO]: { screen?: string; creditStatus?: CreditStatus };
   [Route.REGISTRATION]: RegistrationParams;
