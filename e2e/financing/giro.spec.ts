@@ -214,3 +214,22 @@ test('nothing is saved before the record has come, and a stored RFC stays', asyn
   await isAtHome(page);
   expect(stored(backend, IRENE)).toEqual(before);
 });
+
+test('going back and on during a slow save does not undo it', async ({ page, backend }) => {
+  await goHome(page, backend, ELENA);
+  await openScreen(page, ['FINANCES_GIRO', 'CONFIRM_MAIL']);
+  await tap(page, 'Continuar');
+  await expect.poll(() => sent(backend, 'PATCH'), 'the opening save').toHaveLength(2);
+
+  const release = await hold(page, '/personal-info/onboarding');
+  await field(page, 'Primer Nombre').fill('Helena');
+  await field(page, 'Primer Nombre').blur();
+  await tap(page, 'Regresar');
+  await expect(field(page, 'Primer Nombre')).toHaveCount(0);
+  await tap(page, 'Continuar');
+  await release();
+  await expect(field(page, 'Primer Nombre')).toHaveValue('Helena');
+  await tap(page, 'Continuar después');
+  await isAtHome(page);
+  expect(stored(backend, ELENA).firstName).toBe('Helena');
+});

@@ -1,11 +1,19 @@
 import { expect, type Page } from '@playwright/test';
-import { field, goHome, hold, openScreen, shows, tap, test } from '../walk';
+import { field, goHome, hold, lose, openScreen, sent, shows, tap, test } from '../walk';
 import { button, choose, chooser, enterCode, look, reads, SMALL_PHONE, turnBirthYear } from './verbs';
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
 async function fill(page: Page, fields: Record<string, string>) {
   for (const [name, text] of Object.entries(fields)) await field(page, name).fill(text);
+}
+
+async function dragMap(page: Page) {
+  const { x, y, width, height } = (await page.getByTestId('map').boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 4, y + height / 2, { steps: 5 });
+  await page.mouse.up();
 }
 
 test('the application goes from its welcome to three photos, and sends none of it', async ({ page, backend }) => {
@@ -52,6 +60,13 @@ test('the application goes from its welcome to three photos, and sends none of i
   await reads(page, 'Faroles 15, Las Brisas, Monterrey, Nuevo León');
   await page.getByTestId('map').scrollIntoViewIfNeeded();
   await look(page, 'presta-map');
+  await dragMap(page);
+  await expect.poll(() => sent(backend, '/geocode/')).toHaveLength(2);
+  await lose(page, '/geocode/');
+  await dragMap(page);
+  await reads(page, 'No se encontraron direcciones de acuerdo a tu ubicación');
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await expect(field(page, 'Calle')).toHaveValue('Faroles');
   await tap(page, 'Continuar');
 
   await reads(page, '+52 81 1234 5678');

@@ -2,6 +2,8 @@ import { expect, type Page } from '@playwright/test';
 import { field, goHome, hold, isAtHome, isAtRoute, lose, readsOfLostConnection, sent, shows, tap, test } from '../walk';
 import { bodies, button, chooser, enterCode, look, reads, recorded, SMALL_PHONE, turnBirthYear } from './verbs';
 
+declare const opened: string[];
+
 const PILAR = '8112345684';
 const LUCIA = '8112345671';
 
@@ -11,14 +13,15 @@ const phone = (page: Page, index: number) => field(page, 'Teléfono').nth(index)
 
 test('a shop of group B applies, mistypes the code, and has its credit', async ({ page, backend }) => {
   await page.clock.install();
+  await page.addInitScript('window.opened = []; window.open = (address) => void opened.push(String(address))');
   await goHome(page, backend, PILAR);
   await banner(page).tap();
   await shows(page, '$ 20,000.00');
   await look(page, 'welcome-b');
   await tap(page, '¿Más información?');
-  await reads(page, '81 5000 1234');
   await expect(button(page, 'Entendido')).toBeInViewport({ ratio: 1 });
   await look(page, 'lender');
+  await page.getByRole('link', { name: '81 5000 1234' }).tap();
   await tap(page, 'Entendido');
   await tap(page, 'Activar mi pago a plazo');
 
@@ -27,6 +30,13 @@ test('a shop of group B applies, mistypes the code, and has its credit', async (
   await reads(page, 'El campo es requerido');
   await expect(button(page, 'Continuar')).toBeDisabled();
   await look(page, 'applicant');
+  await tap(page, 'Aviso de Privacidad');
+  await tap(page, 'Términos y Condiciones');
+  expect(await page.evaluate(() => opened)).toEqual([
+    'https://wa.me/528150001234',
+    expect.stringMatching(/privacy_agreement$/),
+    expect.stringMatching(/terms_of_service$/),
+  ]);
   await field(page, 'Nombre (s)').fill('María Pilar');
   await tap(page, 'Continuar');
 

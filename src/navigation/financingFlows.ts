@@ -15,6 +15,10 @@ import {
 /** The welcome page of each test group. */
 export const lookUpScreen = { A: PropagaRoute.HOME_A, B: PropagaRoute.HOME_B } as const;
 
+/** A shop without a group, or of one that has no page, is welcomed like group B. */
+export const welcomePageOf = (creditStatus?: CreditStatus) =>
+  lookUpScreen[creditStatus?.userSegmentation?.assignedSegmentation === 'A' ? 'A' : 'B'];
+
 export interface PropagaOnboardingParams {
   propagaCreditData?: PropagaCreditData;
   termsAndConditions?: TermsDocument;

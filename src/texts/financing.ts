@@ -1,5 +1,5 @@
 import type { ProcessingFinances, PROPAGA_TRANSACTION_STATUS } from '@/domain/financing/vocabulary';
-import { EXAMPLE_EMAIL, EXAMPLE_HOMOCLAVE, EXAMPLE_RFC } from './fragments';
+import { EXAMPLE_EMAIL } from './fragments';
 
 export const buyNowPayLaterAlert = {
   bought: { title: 'Entrega con palabra CLAVE', subTitle: 'Te llegará vía SMS un día antes de la entrega.' },
@@ -125,7 +125,7 @@ export const finances = {
   secondApplicantForm: {
     rfc: 'RFC',
     password: 'Homoclave',
-    placeholders: { rfc: EXAMPLE_RFC, password: EXAMPLE_HOMOCLAVE },
+    placeholders: { rfc: 'ZIZA780912', password: 'AA2' },
   },
   addressForm: {
     title: 'Cuál es tu dirección',

@@ -8,6 +8,11 @@ export interface PropagaCreditData {
   propagaCornerStoreId: string;
 }
 
+export interface GiroCreditData {
+  /** Pesos. */
+  creditLimitProvider: number;
+}
+
 /** The shop's group in the test of the welcome pages. */
 export interface UserSegmentation {
   _id: string;
@@ -29,8 +34,7 @@ export interface CreditStatus {
   /** Absent for a shop without an offer. */
   preAuthorized?: RequestCreditType;
   propagaCreditData?: PropagaCreditData;
-  /** Pesos. */
-  giroCreditData?: { creditLimitProvider: number };
+  giroCreditData?: GiroCreditData;
   userSegmentation?: UserSegmentation;
 }
 

@@ -4,9 +4,9 @@ import type { CreditStatus } from '@/domain/financing/creditStatus';
 import type { Category } from '@/domain/marketplace/Category';
 import { ProductLocationLogic } from '@/domain/marketplace/productAtLocation';
 import { GTagSelectItemSource } from '@/domain/tracking/analytics';
-import { lookUpScreen } from '@/navigation/financingFlows';
+import { welcomePageOf } from '@/navigation/financingFlows';
 import type { NavigationFlows } from '@/navigation/flows';
-import { FinancesGiroFlowScreen, FinancesPropagaFlowScreen, ServiceAndChargesFlowScreen } from '@/navigation/routes';
+import { FinancesGiroFlowScreen, ServiceAndChargesFlowScreen } from '@/navigation/routes';
 import type { Auth } from '@/ports/Auth';
 import type { ProductsRepository } from '@/ports/repositories/ProductsRepository';
 
@@ -134,12 +134,11 @@ function followToLender(
   { creditStatus, termsAndConditions }: LinkData,
 ) {
   if (!provider || creditStatus?.preAuthorized !== provider.toUpperCase()) return;
-  const { preAuthorized, propagaCreditData, userSegmentation } = creditStatus;
+  const { preAuthorized, propagaCreditData } = creditStatus;
   if (preAuthorized === 'GIRO') {
     rootFlow.pushToFinancesGiro({ screen: FinancesGiroFlowScreen.HOME, creditStatus });
   } else if (preAuthorized === 'PROPAGA') {
-    const screen =
-      lookUpScreen[userSegmentation?.assignedSegmentation as 'A' | 'B'] ?? FinancesPropagaFlowScreen.HOME_B;
+    const screen = welcomePageOf(creditStatus);
     rootFlow.pushToFinancesPropaga(screen, { propagaCreditData, termsAndConditions: termsAndConditions ?? undefined });
   }
 }

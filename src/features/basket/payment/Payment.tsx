@@ -8,7 +8,7 @@ import { lookUpTerms } from '@/domain/financing/vocabulary';
 import type { BasketPrices } from '@/domain/marketplace/Basket';
 import { EventCurrency } from '@/domain/marketplace/eventParams';
 import type { CheckedCoupon } from '@/navigation/basketCheckoutFlow';
-import { lookUpScreen } from '@/navigation/financingFlows';
+import { welcomePageOf } from '@/navigation/financingFlows';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useAnalytics, useNavigation } from '@/ports/accessors';
 import { useCheckCreditStatus } from '@/state/financing';
@@ -67,7 +67,7 @@ export function Payment({ amounts, basketPrices, applied, removeCoupon }: Paymen
     });
   const openOnboarding = () =>
     rootFlow.pushToFinancesPropaga(
-      lookUpScreen[creditStatus?.userSegmentation?.assignedSegmentation ?? 'B'] ?? lookUpScreen.B,
+      welcomePageOf(creditStatus),
       { propagaCreditData: creditStatus!.propagaCreditData!, termsAndConditions: terms.data },
     );
 

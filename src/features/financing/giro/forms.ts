@@ -1,6 +1,6 @@
 import { object } from 'yup';
 import { dateToReadFormat } from '@/domain/dates';
-import type { GiroOnboarding, GiroOnboardingChange, GiroProspect } from '@/domain/financing/giro';
+import type { GiroOnboarding, GiroProspect } from '@/domain/financing/giro';
 import { Gender, MaritalStatus, Nationality } from '@/domain/financing/vocabulary';
 import type { GiroRfcParams } from '@/navigation/financingFlows';
 import { calculateRFC } from '../shared/calculateRFC';
@@ -18,6 +18,7 @@ import {
   type Rule,
   type RuleTexts,
 } from '../shared/rules';
+import type { GiroEdit } from './operations';
 
 export type Prospect = GiroOnboarding['prospect'];
 
@@ -30,9 +31,12 @@ export const nationalityOptions = Object.values(Nationality).map(asOption);
 const optionOf = <Text>(options: Option<Text>[], stored?: Text) => options.find(({ key }) => key === stored);
 
 /** The phone and e-mail pages send the applicant alone. */
-export const withContact = (prospect: Prospect, contact: GiroProspect['contact']): GiroOnboardingChange => ({
-  prospect: { ...prospect, contact: { ...prospect.contact, ...contact } },
-});
+export const withContact =
+  (shown: Prospect, contact: GiroProspect['contact']): GiroEdit =>
+  (stored) => {
+    const prospect = stored?.prospect ?? shown;
+    return { prospect: { ...prospect, contact: { ...prospect.contact, ...contact } } };
+  };
 
 export interface MailValues {
   email: string;

@@ -1,5 +1,6 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type {
+  GiroOnboarding,
   GiroOnboardingChange,
   GiroOtpRequest,
   GiroOtpVerification,
@@ -23,20 +24,27 @@ export function useGetGiroPersonalInformation(netsuiteId: string, options?: Read
   });
 }
 
+/** Makes a save's body when its turn has come, from the record as the saves before it left it. */
+export type GiroEdit = (stored?: GiroOnboarding) => GiroOnboardingChange;
+
 export function useUpdateGiroPersonalInformation() {
   const { giroInterfaceRepository } = useGiroRepository();
   const queryClient = useQueryClient();
-  return run(
-    'updateGiroPersonalInformation',
-    useMutation({
-      mutationKey: [GiroQueryKeys.UPDATE_GIRO_PERSONAL_INFORMATION],
-      // One after another: each carries the whole page, and a slow one would undo those that overtook it.
-      scope: { id: GiroQueryKeys.UPDATE_GIRO_PERSONAL_INFORMATION },
-      mutationFn: (body: GiroOnboardingChange) => giroInterfaceRepository.updateGiroPersonalInformation(body),
-      onSuccess: (_, body) =>
-        void queryClient.setQueryData([GiroQueryKeys.GET_GIRO_PERSONAL_INFORMATION], { onboarding: { ...body } }),
-    }),
-  );
+  const queryKey = [GiroQueryKeys.GET_GIRO_PERSONAL_INFORMATION];
+  const mutationKey = [GiroQueryKeys.UPDATE_GIRO_PERSONAL_INFORMATION];
+
+  async function save(change: GiroOnboardingChange | GiroEdit) {
+    const stored = queryClient.getQueryData<GiroPersonalInformation>(queryKey)?.onboarding;
+    const body = typeof change === 'function' ? change(stored) : change;
+    const answer = await giroInterfaceRepository.updateGiroPersonalInformation(body);
+    // The end of a session forgets its saves: a late answer must not leave this applicant to the next shop.
+    if (queryClient.isMutating({ mutationKey })) queryClient.setQueryData(queryKey, { onboarding: { ...body } });
+    return answer;
+  }
+
+  // One after another: each carries the whole applicant, and a slow one would undo those that overtook it.
+  const scope = { id: GiroQueryKeys.UPDATE_GIRO_PERSONAL_INFORMATION };
+  return run('updateGiroPersonalInformation', useMutation({ mutationKey, scope, mutationFn: save }));
 }
 
 const write = writesOf(() => useGiroRepository().giroInterfaceRepository);

@@ -43,8 +43,13 @@ export function useSavedForm<Values extends FieldValues>(
   });
   useEffect(() => fill(prospect), [prospect]);
 
-  const send = () =>
-    updateGiroPersonalInformation({ ...onboarding, prospect: { ...prospect, ...prospectOf(form.getValues()) } });
+  function send() {
+    const entered = prospectOf(form.getValues());
+    return updateGiroPersonalInformation((stored) => {
+      const record = stored ?? onboarding;
+      return { ...record, prospect: { ...record.prospect, ...entered } };
+    });
+  }
   /** Nobody waits for it, and the next save carries the same. */
   const saveQuietly = () => void send().catch(() => undefined);
 

@@ -87,5 +87,5 @@ export function CodeEntry({
 
 const styles = StyleSheet.create({
   code: { marginTop: gridUnits(2) },
-  sign: { height: gridUnits(6) },
+  sign: { height: gridUnits(6), marginTop: gridUnits(1) },
 });

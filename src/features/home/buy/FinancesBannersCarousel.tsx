@@ -7,8 +7,8 @@ import type { CreditStatus } from '@/domain/financing/creditStatus';
 import { RequestCreditType } from '@/domain/financing/vocabulary';
 import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
-import { lookUpScreen } from '@/navigation/financingFlows';
-import { FinancesGiroFlowScreen, FinancesPropagaFlowScreen, RootFlowName } from '@/navigation/routes';
+import { welcomePageOf } from '@/navigation/financingFlows';
+import { FinancesGiroFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useComponentCarousel, useNavigation } from '@/ports/accessors';
 import { useUserLocationId } from '@/state/session';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
@@ -29,7 +29,7 @@ export function FinancesBannersCarousel({ creditStatus, termsAndConditions }: Fi
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();
   const { userLocationId } = useUserLocationId();
-  const { preAuthorized, propagaCreditData, userSegmentation } = creditStatus;
+  const { preAuthorized, propagaCreditData } = creditStatus;
 
   const sendWithLocation = (event: string) => void sendAnalyticsEvent(event, { location_id: userLocationId });
   const recordView = useEffectEvent(() => sendWithLocation(EventType.VIEW_BANNER_PROPAGA_HOME));
@@ -42,9 +42,7 @@ export function FinancesBannersCarousel({ creditStatus, termsAndConditions }: Fi
       rootFlow.pushToFinancesGiro({ screen: FinancesGiroFlowScreen.HOME, creditStatus });
       return;
     }
-    const segment = userSegmentation?.assignedSegmentation;
-    const welcomePage = (segment && lookUpScreen[segment]) || FinancesPropagaFlowScreen.HOME_B;
-    rootFlow.pushToFinancesPropaga(welcomePage, { propagaCreditData, termsAndConditions });
+    rootFlow.pushToFinancesPropaga(welcomePageOf(creditStatus), { propagaCreditData, termsAndConditions });
     sendBrazeEvent(BrazeEventType.BNPL_ONBOARDING_START);
     void sendAnalyticsEvent(EventType.START_CREDIT_ONBOARDING);
     sendWithLocation(EventType.CLICK_BANNER_PROPAGA_HOME);
