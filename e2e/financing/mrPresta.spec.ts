@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { swipe } from '../swipe';
 import { field, goHome, hold, lose, openScreen, sent, shows, tap, test } from '../walk';
 import { button, choose, chooser, enterCode, look, reads, SMALL_PHONE, turnBirthYear } from './verbs';
 
@@ -8,13 +9,7 @@ async function fill(page: Page, fields: Record<string, string>) {
   for (const [name, text] of Object.entries(fields)) await field(page, name).fill(text);
 }
 
-async function dragMap(page: Page) {
-  const { x, y, width, height } = (await page.getByTestId('map').boundingBox())!;
-  await page.mouse.move(x + width / 2, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(x + width / 4, y + height / 2, { steps: 5 });
-  await page.mouse.up();
-}
+const dragMap = (page: Page) => swipe(page.getByTestId('map'), { x: -80 });
 
 test('the application goes from its welcome to three photos, and sends none of it', async ({ page, backend }) => {
   test.slow();

@@ -66,10 +66,10 @@ export function Payment({ amounts, basketPrices, applied, removeCoupon }: Paymen
       basketPrices,
     });
   const openOnboarding = () =>
-    rootFlow.pushToFinancesPropaga(
-      welcomePageOf(creditStatus),
-      { propagaCreditData: creditStatus!.propagaCreditData!, termsAndConditions: terms.data },
-    );
+    rootFlow.pushToFinancesPropaga(welcomePageOf(creditStatus), {
+      propagaCreditData: creditStatus!.propagaCreditData!,
+      termsAndConditions: terms.data,
+    });
 
   return (
     <ScrollView contentContainerStyle={stepContent}>

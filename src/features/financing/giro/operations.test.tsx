@@ -14,7 +14,9 @@ test('a save that is answered after the session has ended leaves nothing for the
     await waitFor(() => expect(answers).toHaveLength(1));
     meanwhile?.();
     answers.pop()!({ message: 'saved' });
-    await waitFor(() => expect(result.current).toMatchObject({ isSuccess: true, variables: { prospect: { firstName } } }));
+    await waitFor(() =>
+      expect(result.current).toMatchObject({ isSuccess: true, variables: { prospect: { firstName } } }),
+    );
     return queryClient.getQueryData([GiroQueryKeys.GET_GIRO_PERSONAL_INFORMATION]);
   }
 
