@@ -14,17 +14,29 @@ interface BasketBreakdownProps extends OrderAmounts {
   onExcludedItems?: () => void;
 }
 
+interface PriceBreakdownProps extends Pick<
+  BasketBreakdownProps,
+  'delivery' | 'discount' | 'total' | 'onExcludedItems'
+> {
+  /** The subtotal first, then the taxes. */
+  rows: { label: string; amount: number }[];
+}
+
 /** Every price of the order that is about to be placed. */
-export function BasketBreakdown({ subtotal, taxes, delivery, discount, total, onExcludedItems }: BasketBreakdownProps) {
+export function BasketBreakdown({ subtotal, taxes, ...others }: BasketBreakdownProps) {
+  const labels = useTranslation().t.productCard.priceBreakdown;
+  const taxRows = taxes.map(({ type, cost }) => ({ label: labels.taxes[type] ?? '', amount: cost }));
+  return <PriceBreakdown {...others} rows={[{ label: labels.subtotal, amount: subtotal }, ...taxRows]} />;
+}
+
+function PriceBreakdown({ rows, delivery, discount, total, onExcludedItems }: PriceBreakdownProps) {
   const { t } = useTranslation();
   const { validation, excludedItems } = t.basketCheckout;
-  const labels = t.productCard.priceBreakdown;
   const green = { size: gridUnits(2), color: COLORS.SUCCESS[500] };
   return (
     <View style={priceBox.box}>
-      <PriceRow label={labels.subtotal} amount={subtotal} />
-      {taxes.map(({ type, cost }) => (
-        <PriceRow key={type} label={labels.taxes[type] ?? ''} amount={cost} color={FontColor.MEDIUM} />
+      {rows.map((row, index) => (
+        <PriceRow key={index} {...row} color={index ? FontColor.MEDIUM : FontColor.DARK} />
       ))}
       <PriceSeparator />
       <PriceRow

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { Product } from '@/domain/marketplace/Product';
 import { useClock } from '@/ports/accessors';
-import { useBasketEvents } from '../useBasketEvents';
+import { useBasketEvents } from '@/state/useBasketEvents';
 import { useBasketLine } from '../useBasketLine';
 
 /** Milliseconds in which a further press joins the one before it. */
@@ -21,7 +21,7 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
   const { displaySize } = product;
   const { clock } = useClock();
   const line = useBasketLine(product);
-  const events = useBasketEvents(product, userLocationId);
+  const events = useBasketEvents(userLocationId);
   const [lastPress, setLastPress] = useState<{ total: number }>();
   const [requests, setRequests] = useState(0);
   // Nothing cancels a waiting press: it is sent also when the card is gone.
@@ -50,15 +50,15 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
 
   async function addProductToBasket(total: number) {
     if (!(await (total > displaySize ? line.update(total) : line.add(total)))) return;
-    events.sendAddToBasketEvent(quantityCount, 'card');
+    events.sendAddToBasketEvent(product, quantityCount, 'card');
     onAdded();
   }
 
   async function removeProductFromBasket(total: number) {
     const isLastPack = total < displaySize;
     if (!(await (isLastPack ? line.remove() : line.update(total)))) return;
-    if (isLastPack) events.sendProductRemovedEvent();
-    events.sendRemoveFromBasketEvent();
+    if (isLastPack) events.sendProductRemovedEvent(product);
+    events.sendRemoveFromBasketEvent(product);
   }
 
   return {

@@ -4,10 +4,10 @@ import { Button } from '@/components/buttons/Button';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
 import { QuantityController, VariantTypeButton } from '@/components/marketplace/QuantityController';
 import type { Product } from '@/domain/marketplace/Product';
+import { useBasketEvents } from '@/state/useBasketEvents';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { NoStockModal } from '../NoStockModal';
-import { useBasketEvents } from '../useBasketEvents';
 import { useBasketLine } from '../useBasketLine';
 import { QuantityUpdater } from './QuantityUpdater';
 
@@ -26,7 +26,7 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
   const { displaySize } = product;
   const line = useBasketLine(product);
   const { quantity } = line;
-  const events = useBasketEvents(product, userLocationId);
+  const events = useBasketEvents(userLocationId);
   const [addQuantityCount, setAddQuantityCount] = useState(false);
   const [isNoStockShown, setIsNoStockShown] = useState(false);
   /** The packs in the keyboard entry, while that is open. */
@@ -40,15 +40,15 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
 
   async function increase() {
     if (quantityAvailable < quantity + displaySize) return setIsNoStockShown(true);
-    events.sendAddToBasketEvent(quantity, 'detail');
+    events.sendAddToBasketEvent(product, quantity, 'detail');
     if (quantity > 0) await updateProductGeneral(quantity + displaySize);
     else if (await line.add(displaySize)) setAddQuantityCount(true);
   }
 
   async function decrease() {
-    events.sendRemoveFromBasketEvent();
+    events.sendRemoveFromBasketEvent(product);
     if (quantity > displaySize) await updateProductGeneral(quantity - displaySize, false);
-    else if (await line.remove()) events.sendProductRemovedEvent();
+    else if (await line.remove()) events.sendProductRemovedEvent(product);
   }
 
   const closeUpdater = () => setTyped(undefined);

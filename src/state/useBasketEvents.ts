@@ -13,24 +13,26 @@ import { EventType } from '@/domain/tracking/analytics';
 import { AppsFlyerEventType } from '@/domain/tracking/attribution';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { useAnalytics, useAppsFlyer, useBraze } from '@/ports/accessors';
-import { useGetUserInformation } from '@/state/session';
+import { useGetUserInformation } from './session';
+import { useSendAnalyticsGTagViewItemEvent } from './tracking';
 
 /** What the tracking services hear of a pack that goes in or out. Without a location there is no price to tell. */
-export function useBasketEvents(product: Product, userLocationId: string | undefined) {
+export function useBasketEvents(userLocationId: string | undefined) {
   const { analytics } = useAnalytics();
+  const { sendAnalyticsGTagViewItemEvent } = useSendAnalyticsGTagViewItemEvent();
   const { appsFlyer } = useAppsFlyer();
   const { braze } = useBraze();
   // The header has read it; a card that scrolls into sight asks for nothing.
   const { userInformation } = useGetUserInformation({ enabled: false });
 
-  /** The quantity is in units, before the change. */
-  function sendAddToBasketEvent(quantity: number, from: 'card' | 'detail') {
+  /** The quantity is in units: before the change in the catalogue, after it in the basket. */
+  function sendAddToBasketEvent(product: Product, quantity: number, from: 'card' | 'detail') {
     if (!userLocationId) return;
     const productPrices = productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId);
     const attribute = () =>
       appsFlyer.logEvent(AppsFlyerEventType.ADD_TO_CART, productToBasketEventAppsFlyerParams(product, userLocationId));
 
-    void analytics.logGTagViewItem(productToBasketViewItemData({ product, productPrices, quantity }));
+    void sendAnalyticsGTagViewItemEvent(productToBasketViewItemData({ product, productPrices, quantity }));
     void analytics.logEvent(EventType.ADD_TO_BASKET, productToBasketEventParams(product, userLocationId));
     if (from === 'card') void attribute();
     braze.logEvent(
@@ -41,14 +43,14 @@ export function useBasketEvents(product: Product, userLocationId: string | undef
     braze.logEvent(BrazeEventType.ADD_TO_CART_MKTP, addCartProductEventParams(product, userLocationId));
   }
 
-  function sendRemoveFromBasketEvent() {
+  function sendRemoveFromBasketEvent(product: Product) {
     if (!userLocationId) return;
     void analytics.logEvent(EventType.REMOVE_FROM_BASKET, productToBasketEventParams(product, userLocationId));
     void appsFlyer.logEvent(AppsFlyerEventType.REMOVE_FROM_CART, productToRemoveFromCartEventAppsFlyerParams(product));
     braze.logEvent(BrazeEventType.REMOVE_FROM_CART, removeCartProductEventParams(product, userLocationId));
   }
 
-  const sendProductRemovedEvent = () =>
+  const sendProductRemovedEvent = (product: Product) =>
     braze.logEvent(BrazeEventType.PRODUCT_REMOVED, { product_id: product.externalId });
 
   return { sendAddToBasketEvent, sendRemoveFromBasketEvent, sendProductRemovedEvent };
