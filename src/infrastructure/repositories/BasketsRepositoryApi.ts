@@ -4,7 +4,7 @@ import { basketDtoToBasket, type BasketDto } from '@/domain/marketplace/Basket';
 import { productToProductDto, type Product } from '@/domain/marketplace/Product';
 import type { Auth } from '@/ports/Auth';
 import type { BasketsRepository } from '@/ports/repositories/BasketsRepository';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 
 const itemToDto = ({ product, quantity = 1 }: { product: Product; quantity?: number }) => ({
@@ -34,26 +34,28 @@ export class BasketsRepositoryApi implements BasketsRepository {
   }
 
   async createBasket() {
-    await this.http.post(path`/baskets/${await this.auth.getUserId()}`, { basketItems: [] });
+    await this.http.post(path`/baskets/${await this.auth.getUserId()}`, { basketItems: [] }, REPEATABLE);
   }
 
   async addProduct(item: { product: Product; quantity?: number }) {
     const userId = await this.auth.getUserId();
-    return basketDtoToBasket(await this.http.post<BasketDto>(path`/baskets/${userId}/items`, itemToDto(item)));
+    return basketDtoToBasket(
+      await this.http.post<BasketDto>(path`/baskets/${userId}/items`, itemToDto(item), REPEATABLE),
+    );
   }
 
   async updateProduct({ productId, quantity }: { productId: string; quantity: number }) {
     const address = path`/baskets/${await this.auth.getUserId()}/items/${productId}`;
-    return basketDtoToBasket(await this.http.patch<BasketDto>(address, { quantity }));
+    return basketDtoToBasket(await this.http.patch<BasketDto>(address, { quantity }, REPEATABLE));
   }
 
   async removeProduct(productId: string) {
     const address = path`/baskets/${await this.auth.getUserId()}/items/${productId}`;
-    return basketDtoToBasket(await this.http.delete<BasketDto>(address));
+    return basketDtoToBasket(await this.http.delete<BasketDto>(address, REPEATABLE));
   }
 
   async emptyBasket() {
-    await this.http.delete(path`/baskets/${await this.auth.getUserId()}`);
+    await this.http.delete(path`/baskets/${await this.auth.getUserId()}`, REPEATABLE);
   }
 
   async addItemsBatch({ itemsBatch }: { itemsBatch: { product: Product; quantity: number }[] }) {
