@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { leaveInStock } from '../local-backend/catalogue';
-import { productOf } from '../local-backend/sampleBaskets';
+import { fillBasket, productOf } from '../local-backend/sampleBaskets';
 import type { Backend } from '../local-backend/startBackend';
 import type { RecordedCall } from '../src/platform/kits/recorder';
 import {
@@ -10,6 +10,7 @@ import {
   choose,
   enter,
   isInConfirmation,
+  next,
   openBasket,
   orderButton,
   payCash,
@@ -19,7 +20,7 @@ import {
   toPaymentChoice,
   test,
 } from './basket/checkout';
-import { hold, isAtHome, lose, picture, readsOfLostConnection, sent, shows, tap, type } from './walk';
+import { hold, isAtHome, isAtRoute, lose, picture, readsOfLostConnection, sent, shows, tap, type } from './walk';
 
 declare const recordedCalls: RecordedCall[];
 
@@ -31,6 +32,25 @@ async function atPaymentChoice(page: Page, backend: Backend, basket: Record<stri
   const shop = await openBasket(page, backend, basket);
   await toPaymentChoice(page);
   return shop;
+}
+
+async function leaveCheckout(page: Page) {
+  await backToBasket(page);
+  await tap(page, 'Regresar');
+  await isAtHome(page);
+}
+
+async function changeShop(page: Page, phoneNumber: string) {
+  await page.getByRole('tab', { name: 'Menú' }).tap();
+  await tap(page, 'Cerrar sesión');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar sesión' }).tap();
+  await tap(page, 'Omitir');
+  await type(page, 'Teléfono', phoneNumber);
+  await page.getByRole('button', { name: /SMS/ }).tap();
+  await isAtRoute(page, 'VALIDATE_ACCESS_CODE');
+  await expect(page.getByRole('textbox').first()).toBeFocused();
+  await page.keyboard.type('1234');
+  await isAtHome(page);
 }
 
 async function atCode(page: Page, backend: Backend) {
@@ -73,8 +93,7 @@ test('while an order is under way no second goes out, and its end finds the pers
   const shop = await atPaymentChoice(page, backend);
   const letGo = await hold(page, ORDER);
   await payCash(page, TOTAL);
-  await backToBasket(page);
-  await tap(page, 'Regresar');
+  await leaveCheckout(page);
   await enter(page);
   await toPaymentChoice(page);
   await expect(orderButton(page)).toHaveAttribute('aria-busy', 'true');
@@ -87,11 +106,60 @@ test('an order that is accepted after the person has left empties the basket', a
   const shop = await atPaymentChoice(page, backend);
   const letGo = await hold(page, ORDER);
   await payCash(page, TOTAL);
-  await backToBasket(page);
-  await tap(page, 'Regresar');
+  await leaveCheckout(page);
   await letGo();
   await expect.poll(shop.lines).toEqual({});
   await isAtHome(page);
+});
+
+test('who has left the checkout is told of an order that is not known, or whose basket stays full', async ({
+  page,
+  backend,
+}) => {
+  const shop = await atPaymentChoice(page, backend);
+  const letGo = await hold(page, ORDER);
+  await payCash(page, TOTAL);
+  await leaveCheckout(page);
+  await page.clock.fastForward(61_000);
+  await reads(page, MAY_EXIST);
+  await tap(page, 'OK');
+
+  backend.disturb('DELETE /baskets/', { status: 500 });
+  await letGo();
+  await tap(page, 'OK');
+  await reads(page, /En proceso\s+de confirmación/);
+  expect(shop.orders()).toHaveLength(1);
+});
+
+for (const [step, request] of Object.entries({ order: ORDER, emptying: '/baskets/rosa' })) {
+  test(`an ${step} that is under way at a sign-out is nothing to the next shop`, async ({ page, backend }) => {
+    await atPaymentChoice(page, backend);
+    const letGo = await hold(page, request);
+    await payCash(page, TOTAL);
+    await leaveCheckout(page);
+    fillBasket(backend.world, 'tomas', SMALL_BASKET);
+    await changeShop(page, '8112345683');
+    await enter(page);
+    await shows(page, 'Resumen de tu pedido');
+
+    await page.clock.fastForward(61_000);
+    if (step === 'order') await letGo();
+    await toPaymentChoice(page);
+    await choose(page, 'Paga contra entrega');
+    await expect(orderButton(page)).toBeEnabled();
+    expect(sent(backend, 'DELETE')).toEqual([]);
+  });
+}
+
+test('a session that runs out at the last press leads to the sign-in', async ({ page, backend }) => {
+  const shop = await atPaymentChoice(page, backend);
+  // Late enough for the token to be renewed first.
+  await page.clock.setSystemTime(backend.world.now().getTime() + 25 * 3_600_000);
+  backend.disturb('POST /auth/refresh', { status: 401 });
+  await payCash(page, TOTAL);
+  await tap(page, 'OK');
+  await isAtRoute(page, 'WALKTHROUGH');
+  expect(shop.orders()).toEqual([]);
 });
 
 test('a refused order has failed; a lost one is looked for among the orders', async ({ page, backend }) => {
@@ -127,14 +195,13 @@ test('after a minute of silence the order is not known, and its late answer coun
   await page.clock.fastForward(61_000);
   await reads(page, MAY_EXIST);
 
-  const letEmptyingGo = await hold(page, '/baskets/');
+  await hold(page, '/baskets/');
   const emptying = page.waitForRequest((request) => request.method() === 'DELETE');
   await letGo();
   await emptying;
   await page.clock.fastForward(61_000);
   await isInConfirmation(page);
-  await letEmptyingGo();
-  expect([shop.orders().length, shop.lines()]).toEqual([1, {}]);
+  expect(shop.orders()).toHaveLength(1);
 });
 
 test('stock that runs out at the last press leads back to the basket', async ({ page, backend }) => {
@@ -196,6 +263,67 @@ for (const isDone of [false, true]) {
     expect([shop.orders().length, sent(backend, '/confirm').length]).toEqual([1, isDone ? 2 : 1]);
   });
 }
+
+test('while a silent code may still count, no other order goes out', async ({ page, backend }) => {
+  const shop = await atCode(page, backend);
+  const letGo = await hold(page, '/confirm');
+  await type(page, 'first-digit', '1234');
+  await expect(page.getByRole('button', { name: 'Regresar' })).toHaveCount(0);
+  await page.clock.fastForward(61_000);
+  await reads(page, MAY_EXIST);
+  await tap(page, 'Regresar');
+  await expect(orderButton(page)).toHaveAttribute('aria-busy', 'true');
+  await letGo();
+  await isInConfirmation(page);
+  expect([shop.orders().length, shop.lines()]).toEqual([1, {}]);
+});
+
+test('a first purchase: no holidays, no coupons, a silent credit order, then one without an id', async ({
+  page,
+  backend,
+}) => {
+  const shop = await openBasket(page, backend, { 41002: 40 });
+  backend.disturb('GET /public-holidays', { status: 500 });
+  await bar(page).tap();
+  await tap(page, 'OK');
+  await reads(page, 'Llega gratis');
+  await expect(bar(page)).toBeDisabled();
+  await tap(page, 'Regresar');
+  await shows(page, 'Resumen de tu pedido');
+
+  await page.route(
+    ({ pathname }) => pathname.endsWith('/orders'),
+    (route) => route.fulfill({ json: { skip: 0, orders: [] } }),
+  );
+  backend.disturb('GET /coupons/shopkeepers', { status: 200, body: { coupons: [] } });
+  await next(page, 'Dirección de envío');
+  await next(page, 'Resumen de la compra');
+  await tap(page, 'Ver cupones disponibles');
+  await shows(page, 'Aún no tienes cupones.');
+  await picture(page, 'basket-no-coupons');
+  await tap(page, 'Regresar');
+  await next(page, 'Selecciona un método de pago');
+
+  await hold(page, '/rosa/propaga');
+  await choose(page, 'Paga en 15 días');
+  await orderButton(page).tap();
+  await expect(orderButton(page)).toHaveAttribute('aria-busy', 'true');
+  await page.clock.fastForward(61_000);
+  await reads(page, 'Por favor inténtalo más tarde.');
+  await tap(page, 'Regresar al carrito');
+
+  await toPaymentChoice(page);
+  backend.disturb('POST /rosa/propaga', { status: 201 });
+  await choose(page, 'Paga en 15 días');
+  await orderButton(page).tap();
+  await isInConfirmation(page);
+  expect(shop.lines()).toEqual({});
+  const events = await page.evaluate(() => recordedCalls.map(({ args }) => String(args[0])));
+  expect(events.filter((name) => /^first_purchase|^marketplace_client/.test(name))).toEqual([
+    'first_purchase',
+    'marketplace_client',
+  ]);
+});
 
 test('a blocked credit stands below the cash and tells why', async ({ page, backend }) => {
   await openBasket(page, backend, SMALL_BASKET, '8112345683');

@@ -47,7 +47,7 @@ export function BasketDetail({ setActivateSearch }: { setActivateSearch?: (isOn:
   const terminal = useGetTpvProductInfo();
   const isValidated = useIsShopValidated();
   const [isFavoriteNoticeShown, setIsFavoriteNotificationShown] = useState(false);
-  useFollowOutcomes();
+  useFollowOutcomes(held.setProductsNotInStockError);
   useOnce(() => void analytics.logGTagViewCart());
   useReportFailure(basket && held.error, Route.BASKET_DETAIL);
 

@@ -1,16 +1,18 @@
 import { BasketCheckoutFlowScreen as Route } from '@/navigation/routes';
 import { useReadBasketAgain } from '@/state/basket';
-import { useHandleGlobalError } from '@/state/errorBus';
+import { useOwnSession } from '../useOwnSession';
 
 /** Runs a change of the basket and tells whether it succeeded. A failed one may have lost only its answer. */
 export function useAttempt() {
-  const { handleGlobalError } = useHandleGlobalError();
+  const { hasSessionEnded, report } = useOwnSession();
   const readBasketAgain = useReadBasketAgain();
-  return (change: () => Promise<unknown>) =>
+  // A change may have waited behind another until the next shop had signed in.
+  return async (change: () => Promise<unknown>) =>
+    !hasSessionEnded() &&
     change().then(
       () => true,
       async (error: unknown) => {
-        handleGlobalError({ error, screen: Route.BASKET_DETAIL });
+        report(error, Route.BASKET_DETAIL);
         await readBasketAgain();
         return false;
       },

@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { ProductsNotInStockError } from '@/domain/errors';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { RootFlowName } from '@/navigation/routes';
 import { useIsFocused, useNavigation } from '@/ports/accessors';
 
 /** How an order ended. With `unknown` it may exist. */
 export type Outcome =
-  { kind: 'accepted'; paymentMethodSelected?: PaymentOptionName } | { kind: 'shortOfStock' | 'failed' | 'unknown' };
+  | { kind: 'accepted'; paymentMethodSelected?: PaymentOptionName }
+  | { kind: 'shortOfStock'; error: ProductsNotInStockError }
+  | { kind: 'failed' | 'unknown' };
 
 /** An order outlives the screen that placed it, and even its checkout: the one that is open by then shows its end. */
 let openCheckout: ((outcome: Outcome) => void) | undefined;
@@ -24,7 +27,7 @@ function listen(show: (outcome: Outcome) => void) {
 }
 
 /** For the checkout's first screen, which lives as long as an order can be placed. */
-export function useFollowOutcomes() {
+export function useFollowOutcomes(markShortLines: (error: ProductsNotInStockError) => void) {
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
   const isFocused = useIsFocused();
   const show = useEffectEvent((outcome: Outcome) => {
@@ -33,9 +36,11 @@ export function useFollowOutcomes() {
       currentFlow.resetToSuccessfulCheckout(paymentMethodSelected && { paymentMethodSelected });
     } else if (outcome.kind !== 'shortOfStock') {
       currentFlow.pushToFailedCheckout({ mayExist: outcome.kind === 'unknown' });
-    } else if (!isFocused) {
+    } else {
+      // The order may have been placed from a checkout that is closed by now.
+      markShortLines(outcome.error);
       // From the first screen itself this would close the checkout.
-      rootFlow.popToTopBasketCheckout();
+      if (!isFocused) rootFlow.popToTopBasketCheckout();
     }
   });
   useEffect(() => listen((outcome) => show(outcome)), []);

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { showAlert } from '@/platform/alert';
-import { useAuth } from '@/ports/accessors';
-import { useHandleGlobalError } from '@/state/errorBus';
 import { useConfirmShoppingOrder, useResendConfirmationShoppingOrder } from '@/state/orders';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { useOwnSession } from '../useOwnSession';
 import { useFinishOrder } from './useFinishOrder';
-import { answerOf, unlessSilent, withinSession } from './waiting';
+import { useOrderLock } from './useOrderLock';
+import { answerOf, unlessSilent } from './waiting';
 
 const CODE_LENGTH = 4;
 
@@ -16,8 +16,8 @@ const CODE_LENGTH = 4;
 export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOptionName) {
   const { t } = useTranslation();
   const { orderMayExist } = t.basketCheckout.results;
-  const { auth } = useAuth();
-  const { handleGlobalError } = useHandleGlobalError();
+  const { hasSessionEnded, report } = useOwnSession();
+  const { lockDuring } = useOrderLock();
   const { confirmShoppingOrder } = useConfirmShoppingOrder();
   const { resendConfirmationShoppingOrder } = useResendConfirmationShoppingOrder();
   const finishOrder = useFinishOrder();
@@ -27,13 +27,18 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
   /** The codes that got no answer, and may have counted. */
   const [unanswered, setUnanswered] = useState<string[]>([]);
   const isConfirmed = useRef(false);
+  /** Each ends the wait for one try. */
+  const waits = useRef<(() => void)[]>([]);
 
   const confirm = (accessCode: string) => {
     const request = answerOf(confirmShoppingOrder({ orderId, accessCode }));
-    // A late answer still counts, also after another try.
-    void withinSession(auth, async (hasSessionEnded) => {
-      if (!('value' in (await request)) || hasSessionEnded() || isConfirmed.current) return;
+    const overtaken = new Promise<void>((resolve) => waits.current.push(resolve));
+    // A late answer still counts, also after another try, and until it comes no other order goes out.
+    lockDuring(async () => {
+      const answer = await Promise.race([request, overtaken]);
+      if (!answer || 'error' in answer || hasSessionEnded() || isConfirmed.current) return;
       isConfirmed.current = true;
+      waits.current.forEach((end) => end());
       setIsFinishing(true);
       await finishOrder(paymentMethodSelected);
     });
@@ -44,13 +49,14 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
     if (isConfirmed.current) return;
     const answer = await confirm(accessCode);
     if (answer && 'value' in answer) return;
+    if (hasSessionEnded()) return answer && report(answer.error);
     if (answer && !mayHaveBeenDone(answer.error)) {
       setErrorMessage(unanswered.includes(accessCode) ? orderMayExist : t.finances.validateCode.codeNotValid);
       return;
     }
     setUnanswered([...unanswered, accessCode]);
     setErrorMessage(answer ? '' : orderMayExist);
-    if (answer) handleGlobalError({ error: answer.error });
+    if (answer) report(answer.error);
   });
 
   return {

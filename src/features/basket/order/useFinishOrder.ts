@@ -1,7 +1,9 @@
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
+import { showAlert } from '@/platform/alert';
 import { useEmptyBasket, useFetchBasket } from '@/state/basket';
-import { useHandleGlobalError } from '@/state/errorBus';
 import { useStatusReviewAppContext } from '@/state/holders/statusReview';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { useOwnSession } from '../useOwnSession';
 import { showOutcome } from './outcomes';
 import { unlessSilent } from './waiting';
 
@@ -9,18 +11,28 @@ import { unlessSilent } from './waiting';
 export function useFinishOrder() {
   const { emptyBasket } = useEmptyBasket();
   const { refetch } = useFetchBasket({ enabled: false });
-  const { handleGlobalError } = useHandleGlobalError();
+  const { hasSessionEnded, report } = useOwnSession();
+  const { inConfirmation, inventoryInValidation } = useTranslation().t.basketCheckout.results;
   const { isAvailableReviewApp, requestAppReview } = useStatusReviewAppContext();
-  const report = (error: unknown) => handleGlobalError({ error });
 
+  /** Tells whether all of it succeeded. */
   async function tidyUp() {
-    await emptyBasket().catch(report);
-    await refetch({ throwOnError: true }).catch(report);
+    let isTidy = true;
+    for (const step of [emptyBasket, () => refetch({ throwOnError: true })]) {
+      await step().catch((error: unknown) => {
+        isTidy = false;
+        report(error);
+      });
+      if (hasSessionEnded()) return false;
+    }
     if (await isAvailableReviewApp().catch(() => false)) requestAppReview();
+    return isTidy;
   }
 
   return async (paymentMethodSelected?: PaymentOptionName) => {
-    await unlessSilent(tidyUp());
-    showOutcome({ kind: 'accepted', paymentMethodSelected });
+    const isTidy = await unlessSilent(tidyUp());
+    if (hasSessionEnded() || showOutcome({ kind: 'accepted', paymentMethodSelected })) return;
+    // Outside the checkout, an error and a basket that is still full would read as an order that failed.
+    if (!isTidy) showAlert(inConfirmation, inventoryInValidation);
   };
 }

@@ -1,21 +1,17 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { NetworkError, ProductsNotInStockError } from '@/domain/errors';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { showAlert } from '@/platform/alert';
-import { useAuth } from '@/ports/accessors';
 import type { CreateOrderInput } from '@/ports/repositories/OrdersRepository';
-import { useHandleGlobalError } from '@/state/errorBus';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
 import { useCreateOrder, useCreateOrderPropaga, useFetchOrdersList, useReadNewestOrders } from '@/state/orders';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { useOwnSession } from '../useOwnSession';
 import { hasNewOrder } from './hasNewOrder';
 import { showOutcome } from './outcomes';
 import { useFinishOrder } from './useFinishOrder';
+import { useOrderLock } from './useOrderLock';
 import { usePurchaseEvents } from './usePurchaseEvents';
-import { answerOf, unlessSilent, withinSession } from './waiting';
-
-/** The lock lives in the cache, which outlasts the screens: going back and forth sends no second order. */
-const PLACING = { mutationKey: ['placeOrder'] };
+import { answerOf, unlessSilent } from './waiting';
 
 /** How many orders are looked through for one whose answer was lost. */
 const NEWEST_ORDERS = 10;
@@ -30,9 +26,8 @@ interface Placement {
 /** Places one order at a time, and sees it to its end wherever the person has gone by then. */
 export function usePlaceOrder() {
   const { t } = useTranslation();
-  const { auth } = useAuth();
-  const queryClient = useQueryClient();
-  const { handleGlobalError } = useHandleGlobalError();
+  const { hasSessionEnded, report } = useOwnSession();
+  const { isPlacing, isLocked, lockDuring } = useOrderLock();
   const { clearRequest } = useIsBillingRequestedContext();
   const { createOrder } = useCreateOrder();
   const { createOrderPropaga } = useCreateOrderPropaga();
@@ -42,15 +37,17 @@ export function usePlaceOrder() {
   const finishOrder = useFinishOrder();
 
   async function successfulCheckout({ order, onCodeSent }: Placement, orderId?: string) {
+    if (hasSessionEnded()) return;
     sendPurchaseProductsEvent(order, orders.length === 0);
     if (orderId) onCodeSent(orderId);
     else await finishOrder();
   }
 
   function fail({ onShortOfStock }: Placement, error: unknown) {
+    if (hasSessionEnded()) return report(error);
     const isShort = error instanceof ProductsNotInStockError;
     if (isShort) onShortOfStock?.(error);
-    if (!showOutcome({ kind: isShort ? 'shortOfStock' : 'failed' })) handleGlobalError({ error });
+    if (!showOutcome(isShort ? { kind: 'shortOfStock', error } : { kind: 'failed' })) report(error);
   }
 
   /** Without the list from before, an earlier order could pass for this one. */
@@ -60,39 +57,32 @@ export function usePlaceOrder() {
   }
 
   /** It binds nobody before its code, so without an answer it has simply failed. */
-  async function placeOnCredit(placement: Placement, hasSessionEnded: () => boolean) {
+  async function placeOnCredit(placement: Placement) {
     const answer = (await unlessSilent(answerOf(createOrderPropaga(placement.order)))) ?? { error: new NetworkError() };
-    if (hasSessionEnded()) return;
     return 'value' in answer ? successfulCheckout(placement, answer.value) : fail(placement, answer.error);
   }
 
-  async function placeInCash(placement: Placement, hasSessionEnded: () => boolean) {
+  async function placeInCash(placement: Placement) {
     const request = answerOf(createOrder(placement.order));
     const answer = await unlessSilent(request);
-    if (hasSessionEnded()) return;
     if (answer && 'value' in answer) return successfulCheckout(placement);
     if (answer && !mayHaveBeenDone(answer.error)) return fail(placement, answer.error);
 
-    const isListed = await wasPlaced(placement.order);
+    const isListed = !hasSessionEnded() && (await wasPlaced(placement.order));
     if (hasSessionEnded()) return;
     if (isListed) return successfulCheckout(placement);
     if (!showOutcome({ kind: 'unknown' })) showAlert(t.basketCheckout.results.orderMayExist);
 
     // A late answer still counts, and until it comes no other order goes out.
-    if ('value' in (await request) && !hasSessionEnded()) await successfulCheckout(placement);
+    if ('value' in (await request)) await successfulCheckout(placement);
   }
 
-  const { mutate } = useMutation({
-    ...PLACING,
-    mutationFn: (place: () => Promise<void>) => place(),
-  });
-
   return {
-    isPlacing: useIsMutating(PLACING) > 0,
+    isPlacing,
     placeOrder: (placement: Placement) => {
-      if (queryClient.isMutating(PLACING)) return;
+      if (isLocked()) return;
       const place = placement.order.paymentMethod === 'CREDIT' ? placeOnCredit : placeInCash;
-      mutate(() => withinSession(auth, (hasEnded) => place(placement, hasEnded)).finally(clearRequest));
+      lockDuring(() => place(placement).finally(clearRequest));
     },
   };
 }
