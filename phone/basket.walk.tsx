@@ -20,6 +20,11 @@ test('a changed basket is ordered on credit, with a suggestion, the calendar and
   await shows('Selecciona la fecha de entrega');
   await tap('Salir');
   await tap(/Llega gratis/, 'radio');
+  await tap(/Edita el perfil de facturación Rosa/);
+  await tap('Régimen fiscal', 'combobox');
+  await tap('Arrendamiento');
+  await tap('Guardar');
+  await tap(/TEGR790314AB1/, 'radio');
   await tap(/Siguiente/);
 
   await tap('Ver cupones disponibles');

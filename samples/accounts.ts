@@ -196,6 +196,14 @@ export const sampleAccounts = (): Account[] => [
     note: 'a shop that was not approved',
   }),
   account({
+    id: 'nora',
+    phoneNumber: '8112345670',
+    accessCode: '1234',
+    name: 'Nora',
+    shop: shop('1020', 'Miscelánea Nora'),
+    note: 'has a delivery to rate',
+  }),
+  account({
     id: 'lupita',
     phoneNumber: '8112345686',
     accessCode: '1234',

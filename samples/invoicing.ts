@@ -116,7 +116,7 @@ export function sampleBillingProfiles(): BillingProfile[] {
     socialReason: 'Abarrotes Rosita, S.A. de C.V.',
   };
   return [
-    { ...physical, ...shop, ...person, rfc: 'TEGR790314AB1', fiscalRegime: '626' },
-    { ...moral, ...shop, ...company, rfc: 'ARO150612AB1', fiscalRegime: '601' },
+    { ...physical, ...shop, ...person, rfc: 'TEGR790314AB1', fiscalRegime: '626', billingReason: goods.code },
+    { ...moral, ...shop, ...company, rfc: 'ARO150612AB1', fiscalRegime: '601', billingReason: goods.code },
   ];
 }

@@ -185,3 +185,11 @@ export const sampleCreditOrders = (account: Account, products: ProductDto[], now
     });
     return inState(order, 'COMPLETED');
   });
+
+/** A first order, just delivered; `after` counts the orders before it. */
+export function sampleDeliveredOrder(account: Account, products: ProductDto[], now: Date, after: number) {
+  const createdAt = subDays(now, 4);
+  const lines = products.slice(0, 3).map((product) => ({ product, quantity: product.displaySize * 6 }));
+  const terms = { number: after + 1, lines, createdAt, deliveryDate: twoDaysAfter(createdAt) };
+  return inState(anOrder(account, { ...terms, paymentMethod: 'CASH' }), 'COMPLETED');
+}

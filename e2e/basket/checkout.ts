@@ -14,6 +14,8 @@ const MONDAY = new Date('2026-06-08T10:00:00-06:00');
 export const test = walk.extend({
   backend: async ({ page }, provide) => {
     const world = new World();
+    // With her billing profiles Rosa would have to choose one in every walk.
+    world.flags.showRequestInvoiceSwitch = false;
     const shift = MONDAY.getTime() - Date.now();
     world.now = () => new Date(Date.now() + shift);
     await page.clock.install({ time: MONDAY });

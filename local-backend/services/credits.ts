@@ -65,7 +65,7 @@ function purchaseOf(order: OrderDto, now: number, paidAt: Map<string, Date>): Pr
     metadata: {},
     wholesaler: { name: 'Tolvek' },
     wholesalerTransactionId: order.orderId,
-    netsuiteId: order.shopOwnerInfo.netsuiteId,
+    netsuiteId: order.shopOwnerInfo!.netsuiteId,
     customerId: order.shopOwnerId,
   };
 }

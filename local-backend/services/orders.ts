@@ -3,6 +3,7 @@ import type { Account } from '../../samples/accounts';
 import { sampleBillingReasons, sampleFiscalRegimes } from '../../samples/invoicing';
 import { anOrder, inState } from '../../samples/orders';
 import { totals } from '../../samples/totals';
+import type { OrderBillingProfile } from '../../src/domain/billing';
 import type { Coupon } from '../../src/domain/marketplace/Coupon';
 import type { OrderDto } from '../../src/domain/marketplace/Order';
 import { catalogue, findProduct, sellable, takeFromStock } from '../catalogue';
@@ -17,12 +18,13 @@ import { couponsOnOffer, priceWithCoupon, type PricedOrder } from './coupons';
 import { accountAtLender, decide } from './credits';
 
 /** Orders on credit that wait for the lender's code. */
-const unconfirmed = part(() => new Map<string, OrderDto>());
+const unconfirmed = part(() => new Map<string, { order: OrderDto; fiscalData?: OrderBillingProfile }>());
 
 interface OrderRequest extends PricedOrder {
   coupon?: Coupon;
   deliveryDate: number;
   withBill: boolean;
+  fiscalData?: OrderBillingProfile;
   paymentMethod: 'CASH' | 'CREDIT' | 'CARD';
 }
 
@@ -74,9 +76,9 @@ export function orders(world: World) {
     });
   }
 
-  function place(account: Account, order: OrderDto) {
+  function place(account: Account, order: OrderDto, fiscalData?: OrderBillingProfile) {
     for (const { product, quantity } of order.orderItems) takeFromStock(world, account, product.productId, quantity);
-    placed.unshift({ order, isReviewed: false });
+    placed.unshift({ order, isReviewed: false, fiscalData });
   }
 
   const ownOrder = (account: Account, orderId: string) => {
@@ -85,39 +87,41 @@ export function orders(world: World) {
     return found;
   };
   const waitingOrder = (account: Account, orderId: string) => {
-    const order = waiting.get(orderId);
-    if (order?.shopOwnerId !== account.id) throw refusal(404, 'ORDER_NOT_FOUND', 'Order not found');
-    return order;
+    const found = waiting.get(orderId);
+    if (found?.order.shopOwnerId !== account.id) throw refusal(404, 'ORDER_NOT_FOUND', 'Order not found');
+    return found;
   };
 
   app.post('/v2/orders/:userId', async (context) => {
     const account = signedIn(context, world);
-    const order = newOrder(account, await context.req.json<OrderRequest>());
-    place(account, order);
+    const request = await context.req.json<OrderRequest>();
+    const order = newOrder(account, request);
+    place(account, order, request.fiscalData);
     return context.json({ shortId: order.shortId, orderId: order.orderId }, 201);
   });
 
   app.post('/v1/:userId/propaga', async (context) => {
     const account = signedIn(context, world);
-    const order = newOrder(account, await context.req.json<OrderRequest>());
+    const request = await context.req.json<OrderRequest>();
+    const order = newOrder(account, request);
     refuseUnlessLent(account, order);
-    waiting.set(order.orderId, order);
+    waiting.set(order.orderId, { order, fiscalData: request.fiscalData });
     return context.json({ orderId: order.orderId }, 201);
   });
   app.put('/v1/propaga/:orderId/confirm', async (context) => {
     const { code } = await context.req.json<{ code: string }>();
     const account = signedIn(context, world);
-    const order = waitingOrder(account, context.req.param('orderId'));
+    const { order, fiscalData } = waitingOrder(account, context.req.param('orderId'));
     // The same code as for signing in: nobody has to look for another.
     if (code !== account.accessCode) throw refusal(400, 'ACCESS_CODE_NOT_FOUND', 'The code is not valid');
     refuseShortStock(account, order);
     refuseUnlessLent(account, order);
     waiting.delete(order.orderId);
-    place(account, order);
+    place(account, order, fiscalData);
     return context.json({ orderId: order.orderId });
   });
   app.post('/v1/propaga/resend-confirmation-code/:orderId', (context) => {
-    const { orderId } = waitingOrder(signedIn(context, world), context.req.param('orderId'));
+    const { orderId } = waitingOrder(signedIn(context, world), context.req.param('orderId')).order;
     return context.json({ orderId });
   });
 

@@ -1,12 +1,12 @@
+import type { FiscalDataUpdate } from '@/domain/billing';
 import { flow, goBack, navigate, navigateWith, silent } from './flow';
-import type { Untyped } from './routeParams';
 import { BillingFlowScreen, OrdersFlowScreen } from './routes';
 
 export interface OrderRouteParams {
   [OrdersFlowScreen.ORDER_DETAIL]: { orderId: string };
   [OrdersFlowScreen.ORDER_PRODUCTS]: { orderId: string };
-  [BillingFlowScreen.BILLING_LOADING]: Untyped;
-  [BillingFlowScreen.BILLING_ERROR]: Untyped;
+  [BillingFlowScreen.BILLING_LOADING]: FiscalDataUpdate;
+  [BillingFlowScreen.BILLING_ERROR]: FiscalDataUpdate;
 }
 
 const ordersSteps = {

@@ -31,7 +31,7 @@ export interface RootRouteParams {
   [Route.PAYMENT_RESULT]: Untyped;
   [Route.SEND_RECEIPT]: { transactionId: string };
   [Route.COUPONS]: CouponsParams;
-  [Route.BILLING]: { orderId: string };
+  [Route.BILLING]: { orderId?: string };
   [Route.MARKETPLACE]: { screen?: MarketplaceFlowScreen; params?: object };
   [Route.MY_ACCOUNT]: { initialScreen?: MyAccountFlowScreen };
   [Route.FINANCES_GIRO]: { screen?: string; creditStatus?: CreditStatus };

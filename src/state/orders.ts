@@ -60,7 +60,7 @@ export function useSaveOrderExperienceReview() {
   );
 }
 
-/** Sends the word that the courier asks for, each time that it is enabled. */
+/** Sends the word that the courier asks for, each time that it is enabled or read again. */
 export function useResendDeliveryWord(orderId: string, options?: ReadOptions<unknown>) {
   const { ordersRepository } = useOrdersRepository();
   return useQuery({

@@ -303,6 +303,7 @@ export const orderDetail = {
   orderCancelled: 'Pedido cancelado',
   ordersProducts: (count: Value) => `Artículos (${count})`,
   orderRejected: 'Pedido rechazado',
+  reason: (text: string) => `Motivo: ${text}`,
   undeliveredOrder: 'Pedido no entregado',
   deliveryAmount: (amount: Value) => `Costo por envío de ${amount}`,
   deliveryDate: 'Fecha de entrega',

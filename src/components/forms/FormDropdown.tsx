@@ -52,7 +52,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: gridUnits(7),
+    minHeight: gridUnits(7),
+    paddingVertical: gridUnits(1),
     paddingHorizontal: gridUnits(2),
     backgroundColor: COLORS.SURFACE[200],
   },

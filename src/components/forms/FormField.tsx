@@ -1,9 +1,12 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { TextField } from '../textFields/TextField';
 import { TextFieldAddressType } from '../textFields/TextFieldAddress';
 import type { FormTexts } from './FormTexts';
 
-export interface FormFieldProps<Key extends string, ErrorKind extends string> {
+export interface FormFieldProps<Key extends string, ErrorKind extends string> extends Pick<
+  TextInputProps,
+  'autoCapitalize' | 'keyboardType'
+> {
   formKey: Key;
   value: string;
   error?: ErrorKind | null;

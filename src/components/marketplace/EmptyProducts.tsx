@@ -1,5 +1,7 @@
+import type { ImageProps } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { emptyBasket } from '@/assets/catalogue/pictures';
+import type { Category } from '@/domain/marketplace/Category';
 import { RootFlowName } from '@/navigation/routes';
 import { useMarketplaceCategories } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
@@ -12,15 +14,27 @@ import { Picture } from '../pictures/Picture';
 
 /** In place of a list of products that has none. */
 export function EmptyProducts({ title }: { title: string }) {
-  const { t } = useTranslation();
   const { categories, isLoading, error } = useMarketplaceCategories();
   useReportFailure(error, RootFlowName.HOME);
   if (isLoading) return <Loader />;
+  return <EmptyPanel picture={emptyBasket} title={title} categories={categories} />;
+}
 
+/** Says that there is nothing, and leads to the categories. */
+export function EmptyPanel({
+  picture,
+  title,
+  categories,
+}: {
+  picture: ImageProps['source'];
+  title: string;
+  categories: Category[];
+}) {
+  const { t } = useTranslation();
   return (
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={emptyProductsStyles.container}>
       <View style={emptyProductsStyles.texts}>
-        <Picture source={emptyBasket} contentFit="contain" style={emptyProductsStyles.picture} />
+        <Picture source={picture} contentFit="contain" style={emptyProductsStyles.picture} />
         <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER} style={emptyProductsStyles.title}>
           {title}
         </TypographyLegacy.H2>

@@ -15,7 +15,7 @@ interface StatusScreenProps {
   /** Of the picture, in points. */
   size: number;
   title: string;
-  text: string;
+  text: ReactNode;
   /** An answer is waited for. */
   isBusy?: boolean;
   /** What leads on. */

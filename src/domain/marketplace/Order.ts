@@ -89,11 +89,11 @@ export interface Order {
   withBill: boolean;
   orderItems: { product: Product; quantity: number }[];
   /** The state that the shop keeper follows, and the reason of a cancelled or refused order. */
-  stateDetails: { id: string; text: string; state: OrderState };
+  stateDetails?: { id: string; text: string; state: OrderState };
   externalId: string;
   /** When the order was delivered. */
   finalDeliveryDate?: Date;
-  shopOwnerInfo: ShopOwnerInfo;
+  shopOwnerInfo?: ShopOwnerInfo;
   paymentMethod: PaymentMethod;
   /** Whole cents. */
   commission: number;

@@ -4,7 +4,6 @@ import { stackHeader, WHITE_HEADER } from '@/components/headers/stackHeader';
 import { marketplaceHeader, type MarketplaceHeaderProps } from '@/components/marketplace/MarketplaceHeader';
 import { productSearchHeader } from '@/components/marketplace/MarketplaceHeaderWithSearch';
 import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
-import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { PaymentWebView as PaymentGateway } from '@/components/PaymentWebView';
 import { COLORS } from '@/components/tokens/colors';
 import { BasketCheckoutFlowScreen as Route, MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
@@ -14,6 +13,7 @@ import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ExcludedItems } from './coupons/ExcludedItems';
 import { OrderConfirmationShipping } from './delivery/OrderConfirmationShipping';
+import { RequestInvoiceForm } from './invoice/RequestInvoiceForm';
 import { BasketDetail } from './lines/BasketDetail';
 import { FinalCheckoutDetails } from './order/FinalCheckoutDetails';
 import { ProcessingCheckoutScreen } from './order/ProcessingCheckoutScreen';
@@ -38,7 +38,6 @@ const createHeader = (title: string, onResetToStart?: () => void) => ({
   headerMode: 'screen' as const,
 });
 
-const RequestInvoiceForm = () => <NotBuiltYet flowKey={RootFlowName.BASKET_CHECKOUT} />;
 
 /** From the basket to the placed order. `SearchPage` and `ProductPage` are the catalogue's. */
 export function BasketCheckoutNavigator({

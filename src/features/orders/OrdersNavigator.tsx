@@ -1,4 +1,45 @@
-import { pendingStack, routesOf } from '@/components/pendingStack';
-import { OrdersFlowScreen, RootFlowName } from '@/navigation/routes';
+import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import type { HeaderStackAnimatedProps } from '@/components/headers/HeaderStackAnimated';
+import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
+import { OrdersFlowScreen as Route } from '@/navigation/routes';
+import { stackOptions } from '@/navigation/stackOptions';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { OrderDetail } from './detail/OrderDetail';
+import { OrdersList } from './list/OrdersList';
+import { OrderProducts } from './products/OrderProducts';
 
-export const OrdersNavigator = pendingStack(RootFlowName.ORDERS, routesOf(OrdersFlowScreen));
+const Stack = createStackNavigator();
+
+const createHeader = (title: string, more?: Partial<HeaderStackAnimatedProps>) => ({
+  // A detail that was opened from elsewhere has no screen beneath it here, and still leads back.
+  ...stackHeader({ ...BLUE_HEADER, title, canGoBack: true, translationToTheRightIsNeeded: true, ...more }),
+  headerShown: true,
+  headerMode: 'screen' as const,
+});
+
+export function OrdersNavigator() {
+  const { screenNames } = useTranslation().t;
+  return (
+    <Stack.Navigator
+      screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
+    >
+      <Stack.Screen
+        name={Route.ORDERS_LIST}
+        getComponent={() => OrdersList}
+        options={createHeader(screenNames.myOrders)}
+      />
+      <Stack.Screen
+        name={Route.ORDER_DETAIL}
+        getComponent={() => OrderDetail}
+        options={createHeader(screenNames.myOrder)}
+      />
+      <Stack.Screen
+        name={Route.ORDER_PRODUCTS}
+        getComponent={() => OrderProducts}
+        options={({ navigation }) =>
+          createHeader(screenNames.myOrderDetail, { canGoBack: false, onResetToStart: () => navigation.goBack() })
+        }
+      />
+    </Stack.Navigator>
+  );
+}

@@ -14,6 +14,8 @@ import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested
 import { useUserLocationId } from '@/state/session';
 import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
 import { CheckoutStep, stepContent } from '../CheckoutStep';
+import { RequestInvoiceSwitch } from '../invoice/RequestInvoiceSwitch';
+import { useInvoiceChoice } from '../invoice/useInvoiceChoice';
 import { Delivery } from './Delivery';
 import { getRealDeliveryCost } from './deliveryDates';
 import { useDeliveryChoice } from './useDeliveryChoice';
@@ -27,6 +29,7 @@ export function OrderConfirmationShipping() {
   const { userLocationId } = useUserLocationId();
   const isValidated = useIsShopValidated();
   const choice = useDeliveryChoice(basket);
+  const invoice = useInvoiceChoice();
   useReportFailure(error);
   useSetScreenAnalytics(Route.ORDER_CONFIRMATION_SHIPPING);
 
@@ -48,6 +51,7 @@ export function OrderConfirmationShipping() {
     <CheckoutStep step={1}>
       <ScrollView contentContainerStyle={stepContent}>
         <Delivery choice={choice} deliveryCost={amount} />
+        {invoice.isOffered && <RequestInvoiceSwitch invoice={invoice} />}
       </ScrollView>
       <MinimumPurchaseDump
         basket={basket}
@@ -56,13 +60,14 @@ export function OrderConfirmationShipping() {
         isRefetchingBasket={isRefetching}
         deliveryCost={getRealDeliveryCost(choice.chosen, amount)}
         seeCart={false}
-        disableViewCart={!isValidated || !choice.isComplete}
+        disableViewCart={!isValidated || !choice.isComplete || !invoice.isComplete}
         iconIsLoading={choice.isLoadingHolidays}
         onPress={() =>
           currentFlow.pushToOrderConfirmationPayment({
             orderConfirmationPaymentParamsDelivery: choice.chosen,
             details,
             basketPrices,
+            fiscalData: invoice.fiscalData,
           })
         }
       />

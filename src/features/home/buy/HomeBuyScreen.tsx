@@ -25,6 +25,7 @@ import { GridCard } from './GridCard';
 import { HomeLoader } from './HomeLoader';
 import { NewReleasesBanner } from './NewReleasesBanner';
 import { ProductsCarousel } from './ProductsCarousel';
+import { DeliveryReviewSheet } from './review/DeliveryReviewSheet';
 import { isFirstLoad, useHomeBuyScreenViewModel } from './useHomeBuyScreenViewModel';
 
 /** A lender's offer, once its terms have been read. */
@@ -62,7 +63,16 @@ export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'pa
     if (isBackFromCredit) setIsCreditNoticeShown(true);
   }
 
-  if (home.isLoadingData || isLoadingOffer) return <HomeLoader />;
+  const isLoading = home.isLoadingData || isLoadingOffer;
+  // By its key it outlives the loader.
+  const review = <DeliveryReviewSheet key="review" canOpen={isFocused && !isLoading} />;
+  if (isLoading)
+    return (
+      <SafeAreaScreen>
+        <HomeLoader />
+        {review}
+      </SafeAreaScreen>
+    );
 
   const { categories, categoriesError, discounts, customSection, userLocationId } = home;
   const sectionName = customSection.name || t.home.unnamedSection;
@@ -119,6 +129,7 @@ export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'pa
         isNotificationShown={isCreditNoticeShown}
         setIsNotificationShown={setIsCreditNoticeShown}
       />
+      {review}
     </SafeAreaScreen>
   );
 }

@@ -1,0 +1,157 @@
+import { expect, type Page } from '@playwright/test';
+import { placedOrders } from '../local-backend/placedOrders';
+import { billingProfiles } from '../local-backend/services/coreBilling';
+import {
+  bar,
+  choose,
+  isInConfirmation,
+  next,
+  openBasket,
+  orderButton,
+  pressTwice,
+  reads,
+  test,
+} from './basket/checkout';
+import { field, goHome, isAtHome, lose, openScreen, picture, readsOfLostConnection, sent, shows, tap } from './walk';
+
+const invoiceSwitch = (page: Page) => page.getByRole('switch', { name: 'Solicitar factura' });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function pick(page: Page, chooser: string, row: string) {
+  await page.getByRole('combobox', { name: chooser }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: row }).tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+async function fill(page: Page, texts: Record<string, string>) {
+  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
+}
+async function placeOrder(page: Page) {
+  await next(page, 'Resumen de la compra');
+  await next(page, 'Selecciona un método de pago');
+  await choose(page, 'Paga contra entrega');
+  await orderButton(page).tap();
+  await isInConfirmation(page);
+}
+
+test('a profile is created once, chosen and edited, and goes with the order', async ({ page, backend }) => {
+  const { world } = backend;
+  world.flags.showRequestInvoiceSwitch = true;
+  billingProfiles(world).length = 0;
+  await openBasket(page, backend);
+  await next(page, 'Dirección de envío');
+  await invoiceSwitch(page).tap();
+  await expect(bar(page)).toBeDisabled();
+  await lose(page, '/fiscal-regimes', { times: 2 });
+  await tap(page, 'Agregar perfil de facturación');
+
+  await tap(page, 'Guardar');
+  for (const message of [
+    'Introduce tu email',
+    'Introduce tu RFC',
+    'Introduce el apellido materno',
+    'Selecciona el régimen fiscal',
+  ])
+    await reads(page, message);
+  await fill(page, { 'RFC con homoclave': 'x', Nombre: '  ' });
+  await reads(page, 'El formato del RFC es erróneo');
+  await reads(page, 'Introduce tu nombre');
+  await expect(button(page, 'Guardar')).toBeDisabled();
+  await picture(page, 'invoices-profile-faults');
+  expect(sent(backend, 'POST /core/v1/shopkeepers/billing')).toEqual([]);
+
+  await fill(page, {
+    'Correo electrónico': 'rosa@tienda.mx',
+    'RFC con homoclave': 'TEGR790314AB1',
+    Nombre: 'Rosa',
+    'Apellido paterno': 'Peña',
+    'Apellido materno': 'Ríos',
+    'Código postal': '64720',
+  });
+  await page.getByRole('combobox', { name: 'Régimen fiscal' }).tap();
+  await tap(page, 'Reintentar');
+  await reads(page, 'Arrendamiento');
+  await picture(page, 'invoices-regimes');
+  await page.getByRole('button', { name: 'Plataformas Tecnológicas' }).tap();
+  await pick(page, 'Motivo de facturación', 'Depósitos en cuentas');
+  await button(page, 'Guardar').scrollIntoViewIfNeeded();
+  await picture(page, 'invoices-profile');
+
+  // Stored, but neither the answer nor the list arrives: the next save must find it.
+  await lose(page, '/billing-profiles', { isDone: true, times: 3 });
+  await pressTwice(button(page, 'Guardar'));
+  await readsOfLostConnection(page);
+  await expect(field(page, 'Apellido paterno')).toHaveValue('Peña');
+  await tap(page, 'Guardar');
+  await choose(page, 'TEGR790314AB1');
+  expect(billingProfiles(world)).toMatchObject([{ fiscalRegime: '625', billingReason: 'D09' }]);
+  await picture(page, 'invoices-switch');
+
+  await tap(page, 'Edita el perfil de facturación Rosa');
+  await pick(page, 'Tipo de persona', 'Persona Moral');
+  await fill(page, { 'Nombre o razón social': 'Rosita, S.A.' });
+  await lose(page, '/billing-profiles/');
+  await tap(page, 'Guardar');
+  await readsOfLostConnection(page);
+  await tap(page, 'Guardar');
+  await expect(page.getByRole('radio', { name: 'Rosita, S.A.' })).toBeChecked();
+  await placeOrder(page);
+  expect(placedOrders(world)[0]!.fiscalData).toMatchObject({
+    socialReason: 'Rosita, S.A.',
+    userExternalId: world.accountById('rosa')!.shop!.netsuiteId,
+  });
+});
+
+test('profiles that could not be read are asked for again; with the switch off the order carries none', async ({
+  page,
+  backend,
+}) => {
+  backend.world.flags.showRequestInvoiceSwitch = true;
+  await openBasket(page, backend);
+  await next(page, 'Dirección de envío');
+  await expect(invoiceSwitch(page)).toBeChecked();
+  await expect(bar(page)).toBeDisabled();
+  await choose(page, 'Abarrotes Rosita');
+  await expect(bar(page)).toBeEnabled();
+  await expect(button(page, 'Agregar perfil de facturación')).toHaveCount(0);
+  await invoiceSwitch(page).tap();
+  await lose(page, '/billing-profiles', { times: 2 });
+  await invoiceSwitch(page).tap();
+  await tap(page, 'Reintentar');
+  await expect(page.getByRole('radio', { name: 'Abarrotes Rosita' })).toBeChecked();
+  await invoiceSwitch(page).tap();
+  await placeOrder(page);
+  expect(placedOrders(backend.world)[0]!.fiscalData).toBeUndefined();
+});
+
+test('the invoice of a placed order is requested at the second try', async ({ page, backend }) => {
+  const placed = placedOrders(backend.world).find(({ order }) => order.shopOwnerId === 'rosa' && !order.withBill)!;
+  await goHome(page, backend);
+  await openScreen(page, ['BILLING'], { orderId: placed.order.orderId });
+  await tap(page, 'Solicitar factura');
+  await reads(page, 'Introduce tu RFC');
+  await fill(page, { 'Nombre o razón social': '  ', RFC: 'TEGR' });
+  await field(page, 'RFC').blur();
+  await reads(page, 'Introduce tu nombre o razón social');
+  await reads(page, 'El formato del RFC es erróneo');
+  await picture(page, 'invoices-form-faults');
+  expect(sent(backend, '/fiscal-data')).toEqual([]);
+
+  await fill(page, { 'Nombre o razón social': 'Rosa Peña', RFC: 'TEGR790314AB1' });
+  await pick(page, 'Tipo de facturación', 'Persona Física');
+  await pick(page, 'Uso de la factura', 'G02');
+  await picture(page, 'invoices-form');
+  await page.route(/\/orders\/rosa\//, (route) =>
+    route.request().method() === 'PATCH' ? route.abort() : route.continue(),
+  );
+  await tap(page, 'Solicitar factura');
+  await shows(page, '¡No eres tú, somos nosotros!');
+  await picture(page, 'invoices-error');
+  await page.unrouteAll();
+  await tap(page, 'Reintentar');
+  await shows(page, '¡Factura Solicitada!');
+  await picture(page, 'invoices-success');
+  await tap(page, 'Entendido');
+  await isAtHome(page);
+  expect(placed.order.withBill).toBe(true);
+  expect(sent(backend, '/fiscal-data')).toHaveLength(2);
+});

@@ -1,0 +1,85 @@
+import { Portal } from '@gorhom/portal';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { BottomSheetHeader } from '@/components/headers/BottomSheetHeader';
+import { Notification } from '@/components/notices/Notification';
+import type { Order } from '@/domain/marketplace/Order';
+import { RootFlowName } from '@/navigation/routes';
+import { useExternalBottomSheet } from '@/ports/accessors';
+import type { ExternalBottomSheetHandle } from '@/ports/components';
+import { useReportFailure } from '@/state/errorBus';
+import { useFetchLastUnreviewedOrder } from '@/state/orders';
+import { useOnce } from '@/state/useOnce';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { Label } from './Label';
+import { OrderExperienceReview } from './OrderExperienceReview';
+
+/** Milliseconds. */
+const THANKS_TIME = 5000;
+
+/** Asks how the last delivery went, once in the home's life, as soon as it `canOpen`. */
+export function DeliveryReviewSheet({ canOpen }: { canOpen: boolean }) {
+  const { t } = useTranslation();
+  const { ExternalBottomSheet } = useExternalBottomSheet();
+  const navigation = useContext(NavigationContext);
+  const { lastUnreviewedOrder, error, isFetching } = useFetchLastUnreviewedOrder();
+  useReportFailure(error, RootFlowName.HOME);
+
+  // Kept, since the next unrated order arrives while the sheet is still closing.
+  const [order, setOrder] = useState<Order>();
+  if (!order && lastUnreviewedOrder && !isFetching) setOrder(lastUnreviewedOrder);
+
+  const sheet = useRef<ExternalBottomSheetHandle>(null);
+  useOnce(
+    () => {
+      navigation?.getParent()?.setOptions({ gestureEnabled: false });
+      sheet.current?.present();
+    },
+    canOpen && Boolean(order),
+  );
+
+  const [additionalCommentsEnabled, setAdditionalCommentsEnabled] = useState(false);
+  const [isThanking, setIsThanking] = useState(false);
+  useEffect(() => {
+    if (!isThanking) return undefined;
+    const timer = setTimeout(() => setIsThanking(false), THANKS_TIME);
+    return () => clearTimeout(timer);
+  }, [isThanking]);
+
+  if (!order) return null;
+  const mode = { additionalCommentsEnabled, setAdditionalCommentsEnabled };
+  return (
+    <>
+      <ExternalBottomSheet
+        refBottomSheet={sheet}
+        snapPoints={additionalCommentsEnabled ? ['10%', '75%'] : ['5%', 600]}
+        content={
+          <>
+            <BottomSheetHeader>
+              <Label {...mode} orderNumber={order.salesOrderId} orderDateDelivered={order.finalDeliveryDate} />
+            </BottomSheetHeader>
+            <OrderExperienceReview
+              {...mode}
+              order={order}
+              onEnd={(isSaved) => {
+                setIsThanking(isSaved);
+                sheet.current?.forceClose();
+              }}
+            />
+          </>
+        }
+      />
+      {isThanking && (
+        <Portal>
+          <Notification.Normal
+            {...t.orderExperienceReview.notification}
+            tablerIconName="info-circle"
+            withButton
+            buttonText={t.common.understood}
+            onButtonClick={() => setIsThanking(false)}
+          />
+        </Portal>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { Loader } from '@/components/loading/Loader';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import type { Order } from '@/domain/marketplace/Order';
+import { EventType } from '@/domain/tracking/analytics';
+import { RootFlowName } from '@/navigation/routes';
+import { useDateService } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useSaveOrderExperienceReview } from '@/state/orders';
+import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useSubmit } from '@/state/useSubmit';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { AdditionalComments } from './AdditionalComments';
+import { AdditionalFeedback } from './AdditionalFeedback';
+import { GradeIconAndLabel } from './GradeIconAndLabel';
+import { ORDER_EXPERIENCE_REVIEW_GRADES, toReviewBody, type Grade } from './grades';
+
+interface OrderExperienceReviewProps {
+  order: Order;
+  additionalCommentsEnabled: boolean;
+  setAdditionalCommentsEnabled: (isEnabled: boolean) => void;
+  /** The save has ended. */
+  onEnd: (isSaved: boolean) => void;
+}
+
+export function OrderExperienceReview({
+  order,
+  additionalCommentsEnabled,
+  setAdditionalCommentsEnabled,
+  onEnd,
+}: OrderExperienceReviewProps) {
+  const texts = useTranslation().t.orderExperienceReview;
+  const { dateService } = useDateService();
+  const { saveOrderExperienceReview, isIdle } = useSaveOrderExperienceReview();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { handleGlobalError } = useHandleGlobalError();
+  const [grade, setGrade] = useState<Grade>();
+  const [option, setOption] = useState<string | null>(null);
+  const [inputText, setInputText] = useState('');
+  const [comments, setComments] = useState<string | null>(null);
+
+  const { submit } = useSubmit(async (isOmitted: boolean) => {
+    const answer = { mainQualification: texts.grades[grade ?? 'regular'], subQualification: option, comments };
+    const body = { ...toReviewBody(order, answer, dateService.today()), ...(isOmitted && { skip: true }) };
+    await saveOrderExperienceReview(body).then(
+      () => onEnd(true),
+      (error: unknown) => {
+        onEnd(false);
+        // Reports are uploaded, and a comment is personal.
+        handleGlobalError({ error, screen: RootFlowName.HOME, responseBody: { ...body, comments: undefined } });
+      },
+    );
+    if (isOmitted) void sendAnalyticsEvent(EventType.ON_CLICK_SKIP_RATE_ORDER);
+  });
+  const chooseGrade = (chosen: Grade) => {
+    setGrade(chosen);
+    setOption(null);
+  };
+  const saveComment = () => {
+    setComments(inputText);
+    setAdditionalCommentsEnabled(false);
+  };
+
+  // Also while the sheet closes: its buttons do not come back.
+  if (!isIdle) return <Loader />;
+  if (additionalCommentsEnabled)
+    return <AdditionalComments inputText={inputText} handleTextInputChange={setInputText} onSave={saveComment} />;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.questions}>
+        <View>
+          <TypographyLegacy.H4 role="heading" alignment={FontAlignment.CENTER}>
+            {texts.title}
+          </TypographyLegacy.H4>
+          <TypographyLegacy.Caption color={FontColor.MEDIUM} alignment={FontAlignment.CENTER}>
+            {texts.gradeYourExperience}
+          </TypographyLegacy.Caption>
+        </View>
+        <View role="radiogroup" aria-label={texts.gradeYourExperience} style={styles.grades}>
+          {Object.values(ORDER_EXPERIENCE_REVIEW_GRADES).map((one) => (
+            <GradeIconAndLabel key={one} grade={one} selectedGrade={grade} handlePress={chooseGrade} />
+          ))}
+        </View>
+        {grade && (
+          <AdditionalFeedback
+            selectedGrade={grade}
+            selectedOption={option}
+            onSelectOption={setOption}
+            additionalComments={comments}
+            onWriteComment={() => setAdditionalCommentsEnabled(true)}
+          />
+        )}
+      </ScrollView>
+      <Button.Primary title={texts.send} disabled={!grade} onPress={() => submit(false)} />
+      <Button.Tertiary title={texts.omit} onPress={() => submit(true)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  questions: { gap: gridUnits(2), paddingVertical: gridUnits(2) },
+  grades: { flexDirection: 'row', justifyContent: 'space-evenly' },
+});

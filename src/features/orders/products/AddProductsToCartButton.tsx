@@ -1,0 +1,43 @@
+import { Button } from '@/components/buttons/Button';
+import type { Order } from '@/domain/marketplace/Order';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import { useAddItemsBatch, useReadBasketAgain } from '@/state/basket';
+import { useProductsBatch } from '@/state/catalogue';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useSubmit } from '@/state/useSubmit';
+import { useTranslation } from '@/texts/TranslationProvider';
+
+/** Orders again what the catalogue still has. */
+export function AddProductsToCartButton({ order }: { order: Order }) {
+  const { t } = useTranslation();
+  const { productsBatch } = useProductsBatch();
+  const { addItemsBatch } = useAddItemsBatch();
+  const readBasketAgain = useReadBasketAgain();
+  const { handleGlobalError } = useHandleGlobalError();
+
+  async function addAllItemsToBasket() {
+    const lines = order.orderItems;
+    const { productsFound } = await productsBatch({ productIds: lines.map((line) => line.product.productId) });
+    const itemsBatch = productsFound.flatMap((found) => {
+      const line = lines.find(({ product }) => product.productId === found.productId);
+      return line ? [{ product: found, quantity: line.quantity }] : [];
+    });
+    await addItemsBatch({ itemsBatch });
+  }
+  const { submit, isSubmitting } = useSubmit(() =>
+    addAllItemsToBasket().catch(async (error: unknown) => {
+      handleGlobalError({ error });
+      if (mayHaveBeenDone(error)) await readBasketAgain();
+    }),
+  );
+
+  return (
+    <Button.Tertiary
+      small
+      icon="shopping-cart"
+      title={t.orderDetail.orderAgain}
+      isLoading={isSubmitting}
+      onPress={() => submit()}
+    />
+  );
+}
