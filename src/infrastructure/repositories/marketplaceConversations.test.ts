@@ -293,7 +293,7 @@ it('asks once how a delivery was', async () => {
     salesOrder: order!.salesOrderId!,
     actualDeliveryDate: order!.finalDeliveryDate!.getTime(),
     scheduledOrderDate: order!.deliveryDate.getTime(),
-    netsuiteId: order!.shopOwnerInfo.netsuiteId,
+    netsuiteId: order!.shopOwnerInfo!.netsuiteId,
     timestamp: 1,
     mainQualification: 'Mala',
     subQualification: null,
