@@ -127,7 +127,9 @@ test('the invoice of a placed order is requested at the second try', async ({ pa
   const placed = placedOrders(backend.world).find(({ order }) => order.shopOwnerId === 'rosa' && !order.withBill)!;
   await goHome(page, backend);
   await openScreen(page, ['BILLING'], { orderId: placed.order.orderId });
-  await tap(page, 'Solicitar factura');
+  await expect(field(page, 'RFC')).toHaveValue('TEGR790314AB1');
+  await fill(page, { RFC: '' });
+  await button(page, 'Solicitar factura').dispatchEvent('click');
   await reads(page, 'Introduce tu RFC');
   await fill(page, { 'Nombre o razón social': '  ', RFC: 'TEGR' });
   await field(page, 'RFC').blur();

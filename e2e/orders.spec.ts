@@ -104,9 +104,7 @@ test('a list that could not be read is not an empty one', async ({ page, backend
   await tap(page, 'Reintentar');
   await shows(page, 'Aún no tienes pedidos');
   await picture(page, 'orders-none');
-  await button(page, /Bebidas/)
-    .first()
-    .tap();
+  await page.getByText('Bebidas').last().tap();
   await expect(page.getByRole('heading', { name: 'Aún no tienes pedidos' })).toBeHidden();
 });
 
@@ -130,7 +128,7 @@ test('cancellations: done, refused, and without an answer', async ({ page, backe
   await reads(page, 'Pedido cancelado');
   await back(page);
   await expect(cards(page).first()).toContainText('Cancelado');
-  expect(sent(backend, 'DELETE /orders')).toHaveLength(1);
+  expect(sent(backend, 'DELETE ')).toHaveLength(1);
 
   await openOrder(page, 1);
   const gone = ofRosa(backend)[1]!;

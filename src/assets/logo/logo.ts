@@ -8,3 +8,5 @@ export { default as favicon } from './favicon.svg';
 export { default as namedLogoPNG } from './logo-negative.svg';
 /** The lender's name in white, 122 wide to 32 high. */
 export { default as propagaLogo } from './propaga.svg';
+/** The same for light grounds. */
+export { default as propagaLogoDark } from './propaga-dark.svg';

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
@@ -10,13 +10,14 @@ interface FormScreenProps {
   actions: ReactNode;
   /** For a screen without a header. */
   withTopOffset?: boolean;
+  scrolling?: Ref<ScrollView>;
 }
 
 /** Questions that scroll on a small phone, above what leads on. */
-export const FormScreen = ({ children, actions, withTopOffset }: FormScreenProps) => (
+export const FormScreen = ({ children, actions, withTopOffset, scrolling }: FormScreenProps) => (
   <SafeAreaScreen withTopOffset={withTopOffset} withoutBottomOffset={false}>
     <ViewAvoidingKeyboard>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView ref={scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.questions}>{children}</View>
         {actions}
       </ScrollView>

@@ -38,7 +38,6 @@ const createHeader = (title: string, onResetToStart?: () => void) => ({
   headerMode: 'screen' as const,
 });
 
-
 /** From the basket to the placed order. `SearchPage` and `ProductPage` are the catalogue's. */
 export function BasketCheckoutNavigator({
   SearchPage,

@@ -10,9 +10,12 @@ import { OrderProducts } from './products/OrderProducts';
 
 const Stack = createStackNavigator();
 
+/** The header is part of the sliding screen, and needs no movement of its own. */
+const ON_ITS_SCREEN = { current: 1, next: 0 };
+
 const createHeader = (title: string, more?: Partial<HeaderStackAnimatedProps>) => ({
   // A detail that was opened from elsewhere has no screen beneath it here, and still leads back.
-  ...stackHeader({ ...BLUE_HEADER, title, canGoBack: true, translationToTheRightIsNeeded: true, ...more }),
+  ...stackHeader({ ...BLUE_HEADER, title, canGoBack: true, ...ON_ITS_SCREEN, ...more }),
   headerShown: true,
   headerMode: 'screen' as const,
 });

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { FormDropdown } from '@/components/forms/FormDropdown';
 import { FormField } from '@/components/forms/FormField';
@@ -29,6 +30,7 @@ import { useSaveProfile } from './useSaveProfile';
 type ChooserKey = 'legalUserType' | 'fiscalRegime' | 'billingReason';
 
 const NAMES = ['name', 'paternalSurname', 'maternalSurname'] as const;
+const TOP_FIELDS = ['email', 'rfc', 'socialReason', ...NAMES] as const;
 const NO_NAME_ERRORS = {
   name: undefined,
   paternalSurname: undefined,
@@ -49,6 +51,7 @@ export function RequestInvoiceForm() {
   const [form, setForm] = useState(() => profileToForm(edited));
   const [errors, setErrors] = useState<FieldErrors<RequestInvoiceKey>>({});
   const [chooser, setChooser] = useState<ChooserKey>('legalUserType');
+  const scrolling = useRef<ScrollView>(null);
   const sheet = useRef<ExternalBottomSheetHandle>(null);
 
   function updateForm(value: string, key: RequestInvoiceKey) {
@@ -69,6 +72,8 @@ export function RequestInvoiceForm() {
     const found = checkFields(form);
     setErrors(found);
     if (!formHasErrors(found)) submit(form);
+    // Out of sight of the button, their messages would leave it grey without a reason.
+    if (TOP_FIELDS.some((key) => found[key])) scrolling.current?.scrollTo({ y: 0 });
   }
 
   const regimes = fetchFiscalRegimes?.regimes;
@@ -99,6 +104,7 @@ export function RequestInvoiceForm() {
   const typed = (key: RequestInvoiceKey) => ({ ...common(key), value: form[key], updateForm });
   return (
     <FormScreen
+      scrolling={scrolling}
       actions={
         <Button.Primary
           title={t.common.save}

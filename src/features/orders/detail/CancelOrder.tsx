@@ -92,6 +92,8 @@ export function CancelOrder({ order, refetchOrder }: { order: Order; refetchOrde
           small
           danger
           icon="trash"
+          iconSize={gridUnits(2.5)}
+          styleTypography={styles.title}
           title={t.orderDetail.cancelOrder}
           isLoading={isSubmitting}
           onPress={() => setDialog('question')}
@@ -105,5 +107,6 @@ export function CancelOrder({ order, refetchOrder }: { order: Order; refetchOrde
 }
 
 const styles = StyleSheet.create({
-  button: { gap: gridUnits(0.5), marginVertical: gridUnits(2), backgroundColor: COLORS.DANGER[100] },
+  title: { marginLeft: gridUnits(0.5) },
+  button: { marginVertical: gridUnits(2), backgroundColor: COLORS.DANGER[100] },
 });

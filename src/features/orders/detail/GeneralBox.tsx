@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { propagaLogo } from '@/assets/logo/logo';
+import { propagaLogoDark } from '@/assets/logo/logo';
 import { PriceSeparator, styles as priceBox } from '@/components/basket/PriceBox';
 import { Picture } from '@/components/pictures/Picture';
 import { getPixelsHeight, getPixelsWidth } from '@/components/tokens/pixels';
@@ -32,7 +32,7 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 const PaymentMethodType = ({ paymentMethod }: { paymentMethod?: PaymentMethod }) =>
   paymentMethod === 'CREDIT' ? (
     <Picture
-      source={propagaLogo}
+      source={propagaLogoDark}
       label="Propaga"
       contentFit="contain"
       style={{ width: getPixelsWidth(81), height: getPixelsHeight(16) }}

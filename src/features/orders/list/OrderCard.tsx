@@ -31,25 +31,28 @@ export function OrderCard({ order, style }: { order: OrderListElement; style?: S
   const { currentFlow } = useNavigation(RootFlowName.ORDERS);
   return (
     <Card onPress={() => currentFlow.pushToOrderDetail({ orderId: order.orderId })} style={[styles.card, style]}>
-      <View style={styles.top}>
-        <ProductPicture uri={order.imageUrl} style={styles.picture} />
-        <View style={styles.state}>
-          <TypographyLegacy.Caption>{texts.state}</TypographyLegacy.Caption>
-          <TypographyLegacy.CaptionSemiBold style={[styles.pill, pillColors[order.state]]}>
-            {texts.orderStates[order.state]}
-          </TypographyLegacy.CaptionSemiBold>
+      <View style={styles.rows}>
+        <View style={styles.top}>
+          <ProductPicture uri={order.imageUrl} style={styles.picture} />
+          <View style={styles.state}>
+            <TypographyLegacy.Caption>{texts.state}</TypographyLegacy.Caption>
+            <TypographyLegacy.CaptionSemiBold style={[styles.pill, pillColors[order.state]]}>
+              {texts.orderStates[order.state]}
+            </TypographyLegacy.CaptionSemiBold>
+          </View>
         </View>
+        <PriceSeparator />
+        <PriceRow label={texts.orderDate} amount={dateToDayMonthYear(order.createdAt)} color={FontColor.MEDIUM} />
+        <PriceRow label={texts.deliveryDate} amount={dateToDayMonthYear(order.deliveryDate)} color={FontColor.MEDIUM} />
+        <PriceRow label={texts.totalPrice} amount={order.finalPrice} strong="amount" />
       </View>
-      <PriceSeparator />
-      <PriceRow label={texts.orderDate} amount={dateToDayMonthYear(order.createdAt)} color={FontColor.MEDIUM} />
-      <PriceRow label={texts.deliveryDate} amount={dateToDayMonthYear(order.deliveryDate)} color={FontColor.MEDIUM} />
-      <PriceRow label={texts.totalPrice} amount={order.finalPrice} strong="amount" />
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: gridUnits(0.75), padding: gridUnits(1.5), ...Elevations.level1 },
+  card: Elevations.level1,
+  rows: { gap: gridUnits(0.75), padding: gridUnits(1.5) },
   top: { flexDirection: 'row', alignItems: 'center', gap: gridUnits(2) },
   picture: { width: 64, height: 64 },
   state: { flex: 1, alignItems: 'flex-start', gap: gridUnits(0.5) },

@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
   editor: { flex: 1, gap: gridUnits(1), paddingVertical: gridUnits(2) },
   input: {
     flex: 1,
+    padding: gridUnits(1),
     textAlignVertical: 'top',
     fontFamily: families.REGULAR,
     fontSize: FontSize.BASE,
