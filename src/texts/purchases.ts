@@ -304,6 +304,7 @@ export const orderDetail = {
   ordersProducts: (count: Value) => `Artículos (${count})`,
   orderRejected: 'Pedido rechazado',
   reason: (text: string) => `Motivo: ${text}`,
+  lender: 'Propaga',
   undeliveredOrder: 'Pedido no entregado',
   deliveryAmount: (amount: Value) => `Costo por envío de ${amount}`,
   deliveryDate: 'Fecha de entrega',

@@ -29,17 +29,19 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   </>
 );
 
-const PaymentMethodType = ({ paymentMethod }: { paymentMethod?: PaymentMethod }) =>
-  paymentMethod === 'CREDIT' ? (
+function PaymentMethodType({ paymentMethod }: { paymentMethod?: PaymentMethod }) {
+  const { t } = useTranslation();
+  return paymentMethod === 'CREDIT' ? (
     <Picture
       source={propagaLogoDark}
-      label="Propaga"
+      label={t.orderDetail.lender}
       contentFit="contain"
       style={{ width: getPixelsWidth(81), height: getPixelsHeight(16) }}
     />
   ) : (
     <Value>{translatePaymentMethod.CASH}</Value>
   );
+}
 
 /** When, how and where. The address is the shop's present one: an order keeps none. */
 export function GeneralBox({ order, address }: { order: Order; address?: Address }) {
