@@ -21,6 +21,13 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await tap('Continuar');
   await tap(/^Confirmar pago por/);
   await shows('Cobrar en efectivo');
+  if (hasBackKey) {
+    // Until it is paid, the sale can be given up.
+    await pressBackKey();
+    await isAtRoute('SERVICE_AND_CHARGES_PAYMENT_DETAIL');
+    await tap(/^Confirmar pago por/);
+    await shows('Cobrar en efectivo');
+  }
   backend.disturb('POST /transactions', { delay: 1500 });
   await tap('Continuar');
   await pressBackKey();

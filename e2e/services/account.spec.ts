@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { swipe } from '../swipe';
-import { field, hold, isAtRoute, lose, sent, shows, tap, test } from '../walk';
+import { field, goHome, hold, isAtRoute, lose, openScreen, sent, shows, tap, test } from '../walk';
 import {
   accountOf,
   button,
@@ -30,7 +30,19 @@ async function pick(page: Page, name: RegExp, option?: string) {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 }
 
-test('the CLABE is copied, and each confirmation registers a deposit once', async ({ page, backend, context }) => {
+/** From the ways to add funds to the confirmation. */
+async function enterDeposit(page: Page) {
+  await tap(page, 'Ventanilla de sucursal bancaria');
+  await tap(page, 'Registra tu depósito aquí');
+  await pick(page, /Banco/, 'Banorte-7 Eleven');
+  await field(page, 'tienda').fill('0042');
+  await field(page, 'Monto').fill('100');
+  await pick(page, /Fecha de depósito/);
+  await pick(page, /Hora de depósito/);
+  await tap(page, 'Continuar');
+}
+
+test('the CLABE is copied, and a confirmation registers a deposit once', async ({ page, backend, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await goToServices(page, backend);
   await tap(page, 'Recargar saldo');
@@ -88,16 +100,12 @@ test('the CLABE is copied, and each confirmation registers a deposit once', asyn
   await row(page, 'Monto de recarga', '$ 1,250.50');
   await expect(text(page, '0042117')).toBeInViewport({ ratio: 1 });
   await look(page, 'deposits');
+});
 
-  await tab(page, 'Método de pago').tap();
-  await tap(page, 'Ventanilla de sucursal bancaria');
-  await tap(page, 'Registra tu depósito aquí');
-  await pick(page, /Banco/, 'Banorte-7 Eleven');
-  await field(page, 'tienda').fill('0042');
-  await field(page, 'Monto').fill('100');
-  await pick(page, /Fecha de depósito/);
-  await pick(page, /Hora de depósito/);
-  await tap(page, 'Continuar');
+test('a deposit whose answer is lost is not sent again by itself', async ({ page, backend }) => {
+  await goToServices(page, backend);
+  await tap(page, 'Recargar saldo');
+  await enterDeposit(page);
   await lose(page, '/inform-accreditation', { isDone: true });
   await tap(page, 'Confirmar');
   await shows(page, '¡Ups! Algo salió mal');
@@ -105,7 +113,32 @@ test('the CLABE is copied, and each confirmation registers a deposit once', asyn
   await offlineAndBack(page);
   await tap(page, 'Regresar');
   await isAtRoute(page, 'SERVICE_AND_CHARGES_MAIN_HOME');
-  expect(posted(backend, '/inform-accreditation')).toHaveLength(2);
+  expect(posted(backend, '/inform-accreditation')).toHaveLength(1);
+});
+
+test('a silent deposit ends on the error screen, and its late yes leaves nothing to confirm again', async ({
+  page,
+  backend,
+}) => {
+  await goHome(page, backend);
+  await openScreen(page, ['SERVICE_AND_CHARGES', 'SERVICE_AND_CHARGES_ADD_FOUNDS']);
+  await enterDeposit(page);
+  const release = await hold(page, '/inform-accreditation');
+  await tap(page, 'Confirmar');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.clock.fastForward(61_000);
+  await shows(page, '¡Ups! Algo salió mal');
+
+  // Where the back key leads.
+  await openScreen(page, ['SERVICE_AND_CHARGES', 'SERVICE_AND_CHARGES_BANK_DEPOSIT']);
+  await tap(page, 'Continuar');
+  await row(page, 'Monto', '$ 100.00');
+  await release();
+  await isAtRoute(page, 'SERVICE_AND_CHARGES_REGISTER_PAYMENT_SUCCESS');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await tap(page, 'Finalizar');
+  await reads(page, '$ 2,785.50');
+  expect(posted(backend, '/inform-accreditation')).toHaveLength(1);
 });
 
 test('movements are found by month and by a search', async ({ page, backend }) => {
@@ -173,7 +206,7 @@ test('every read that fails can be repeated', async ({ page, backend }) => {
   await retry();
   await button(page, 'Telcel').tap({ trial: true });
   await expect(text(page, '$ 0.00')).toHaveCount(0);
-  await look(page, 'home-without-balance');
+  await look(page, 'home-without-balance', { isHome: true });
 
   fail('/fetch-telecom-subcategories');
   await tap(page, 'Telcel');

@@ -11,14 +11,13 @@ test('an account is activated in the evening, stays pending and then opens', asy
   backend.world.now = () => new Date('2024-05-17T20:30:00-06:00');
   await goToServices(page, backend, ELENA);
   await shows(page, 'Recibe una ganancia por cada pago realizado');
-  await expect(tab(page, 'Comprar')).toBeHidden();
   await look(page, 'welcome');
   for (const [name, address] of [
     ['Aviso de Privacidad', 'aviso-de-privacidad'],
     ['Términos y Condiciones', 'terminos-y-condiciones'],
   ]) {
     const opened = page.waitForEvent('popup');
-    await page.getByRole('link', { name }).tap({ position: { x: 8, y: 8 }, force: true });
+    await page.getByRole('link', { name }).tap();
     await expect(await opened).toHaveURL(new RegExp(address!));
     await (await opened).close();
   }

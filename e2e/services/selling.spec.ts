@@ -24,15 +24,15 @@ const PAID = 'Se completó exitosamente la transacción.';
 const PENDING = 'Estamos procesando la transacción';
 
 test('a typed bill is paid once, its proof is sent, and one total stands everywhere', async ({ page, backend }) => {
+  await page.clock.install();
   await goToServices(page, backend);
   await reads(page, '$ 2,685.50');
-  await look(page, 'home');
+  await look(page, 'home', { isHome: true });
   await tab(page, 'Servicios').tap();
   await button(page, 'Luz').tap({ trial: true });
-  await look(page, 'home-services');
+  await look(page, 'home-services', { isHome: true });
   await tap(page, 'Luz');
   await shows(page, 'Seleccione la compañía');
-  await expect(tab(page, 'Comprar')).toBeHidden();
   await look(page, 'billers');
   await choose(page, /^Luz Regiomontana/);
 
@@ -51,7 +51,14 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await look(page, 'detail');
   expect(posted(backend, '/verify-reference')).toHaveLength(2);
 
-  await doubleTap(page, 'Confirmar pago por $ 404.40');
+  // A slow double tap, whose second touch falls on the button that pays.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+  await tap(page, 'Confirmar pago por $ 404.40');
+  await shows(page, 'Cobrar en efectivo');
+  await page.clock.runFor(400);
+  await expect(button(page, 'Continuar')).toBeInViewport({ ratio: 1 });
+  await button(page, 'Continuar').tap({ force: true });
+  await page.clock.resume();
   await button(page, 'Continuar').tap({ trial: true });
   await look(page, 'charge');
   expect(posted(backend, '/transactions')).toEqual([]);
@@ -79,7 +86,7 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await tap(page, 'Finalizar');
   await reads(page, 'Ganaste $ 4.00 por realizar este pago de servicio.');
   await reads(page, '$ 2,281.10');
-  await look(page, 'gain');
+  await look(page, 'gain', { isHome: true });
 
   await page.getByRole('dialog').getByRole('button', { name: 'Ver movimientos' }).tap();
   await choose(page, /^Pago de Luz Regiomontana.*\$ 404\.40/);
@@ -100,7 +107,7 @@ test('on a small phone with little left, a scanned bill that cannot be checked',
   await page.setViewportSize({ width: 320, height: 568 });
   await goToServices(page, backend, TOMAS);
   await button(page, 'Telcel').tap({ trial: true });
-  await look(page, 'small-home');
+  await look(page, 'small-home', { isHome: true });
   await openElectricityBill(page);
   await tap(page, 'Localiza las referencias');
   await button(page, 'Entendido').tap({ trial: true });

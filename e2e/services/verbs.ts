@@ -7,7 +7,11 @@ import { field, goHome, picture, setOffline, shows, tap } from '../walk';
 export const ELENA = '8112345682';
 export const TOMAS = '8112345683';
 
-export const look = (page: Page, name: string) => picture(page, `services-${name}`);
+/** A picture, in which the tab bar stands on the services home and nowhere else. */
+export async function look(page: Page, name: string, { isHome = false } = {}) {
+  await expect(text(page, 'Comprar'), `the tab bar in "${name}"`).toHaveCount(isHome ? 1 : 0);
+  await picture(page, `services-${name}`);
+}
 
 export const accountOf = ({ world }: Backend, id = 'rosa') => serviceAccounts(world, world.accountById(id)!);
 

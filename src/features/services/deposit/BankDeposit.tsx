@@ -14,6 +14,7 @@ import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { ServicePaymentBank } from '@/domain/services/deposits';
 import { parseDisplayAmount } from '@/domain/services/display';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
+import { useIsFocused } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ANY_LENGTH } from '../billers/referenceRules';
 import { useGetBanks } from '../operations';
@@ -31,6 +32,7 @@ export function ServiceAndChargesBankDeposit() {
   const [bank, setBank] = useState<ServicePaymentBank>();
   const [toConfirm, setToConfirm] = useState<DepositValues>();
   const [isConfirming, setIsConfirming] = useState(false);
+  const isFocused = useIsFocused();
 
   const schema = getBankReferenceSchema(t, bank ? (bank.referenceSize ?? ANY_LENGTH) : NO_BANK);
   const resolver = useYupValidationResolver<DepositValues>(schema);
@@ -94,7 +96,8 @@ export function ServiceAndChargesBankDeposit() {
       </LoadingWrapper>
       {toConfirm && (
         <BankDepositModal
-          visible={isConfirming}
+          // A late yes opens the success screen, over which this would offer to send the deposit again.
+          visible={isConfirming && isFocused}
           modalData={toConfirm}
           onCancel={() => setIsConfirming(false)}
           onAccept={() => {
