@@ -59,6 +59,9 @@ test('a shop that is late pays what is overdue, then the rest', async ({ page, b
   await tap(page, 'Pagados');
   await button(page, 'Ver').first().tap();
   await isAtRoute(page, 'ORDER_DETAIL');
+  await look(page, 'credit-order');
+  await tap(page, 'Regresar');
+  await shows(page, 'Desglose');
 });
 
 test('a credit that cannot be read says so, and leads back', async ({ page, backend }) => {
