@@ -94,6 +94,22 @@ test('a profile is created once, chosen and edited, and goes with the order', as
   await readsOfLostConnection(page);
   await tap(page, 'Guardar');
   await expect(page.getByRole('radio', { name: 'Rosita, S.A.' })).toBeChecked();
+
+  // Only the answer is lost: found in the list, the profile counts as saved.
+  await tap(page, 'Agregar perfil de facturación');
+  await pick(page, 'Tipo de persona', 'Persona Moral');
+  await fill(page, {
+    'Correo electrónico': 'a@b.mx',
+    'RFC con homoclave': 'ARO150612AB1',
+    'Nombre o razón social': 'Otra',
+    'Código postal': '64720',
+  });
+  await pick(page, 'Régimen fiscal', 'General de Ley');
+  await pick(page, 'Motivo de facturación', 'Gastos en general');
+  await lose(page, '/billing-profiles', { isDone: true });
+  await tap(page, 'Guardar');
+  await expect(page.getByRole('radio', { name: 'ARO150612AB1' })).toBeVisible();
+  expect(billingProfiles(world)).toHaveLength(2);
   await placeOrder(page);
   expect(placedOrders(world)[0]!.fiscalData).toMatchObject({
     socialReason: 'Rosita, S.A.',

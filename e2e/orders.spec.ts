@@ -128,7 +128,7 @@ test('cancellations: done, refused, and without an answer', async ({ page, backe
   await reads(page, 'Pedido cancelado');
   await back(page);
   await expect(cards(page).first()).toContainText('Cancelado');
-  expect(sent(backend, 'DELETE ')).toHaveLength(1);
+  expect(sent(backend, 'DELETE /gateway/orders')).toHaveLength(1);
 
   await openOrder(page, 1);
   const gone = ofRosa(backend)[1]!;
@@ -179,7 +179,9 @@ test('an order opened from elsewhere is put into the basket again', async ({ pag
   await openOrder(page, 0);
   await tap(page, orderItems[0]!.product.name);
   await expect(page.getByText(orderItems[0]!.product.name).filter({ visible: true }).first()).toBeVisible();
-  await picture(page, 'orders-to-product');
+  await shows(page, 'Descripción');
+  await tap(page, 'Regresar');
+  await isAtRoute(page, 'ORDER_DETAIL');
 });
 
 test('a delivery is rated with a comment', async ({ page, backend }) => {

@@ -9,6 +9,7 @@ import { MyAccountNavigator } from '@/features/business/MyAccountNavigator';
 import { MyBusinessNavigator } from '@/features/business/MyBusinessNavigator';
 import { MyCreditNavigator } from '@/features/financing/myCredit/MyCreditNavigator';
 import { OffersNavigator } from '@/features/catalogue/OffersNavigator';
+import { ProductDetail } from '@/features/catalogue/ProductDetail';
 import { OrdersNavigator } from '@/features/orders/OrdersNavigator';
 import { HomeFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { stackOptions } from '@/navigation/stackOptions';
@@ -23,6 +24,8 @@ const homeHeader: StackNavigationOptions = {
   header: ({ navigation }) => <HeaderHome stack onPressAction={navigation.goBack} />,
 };
 
+const Orders = () => <OrdersNavigator ProductPage={ProductDetail} />;
+
 export function HomeNavigator() {
   useSetScreenAnalytics(RootFlowName.HOME);
   return (
@@ -30,7 +33,7 @@ export function HomeNavigator() {
       <PortalHost name="bottom-sheet" />
       <Stack.Navigator screenOptions={stackOptions}>
         <Stack.Screen name={Route.MARKETPLACE} getComponent={() => MarketplaceNavigator} />
-        <Stack.Screen name={Route.ORDERS} getComponent={() => OrdersNavigator} />
+        <Stack.Screen name={Route.ORDERS} getComponent={() => Orders} />
         <Stack.Screen name={Route.OFFERS} getComponent={() => OffersNavigator} />
         <Stack.Screen name={Route.COUPONS} getComponent={() => CouponsNavigator} />
         <Stack.Screen name={Route.MY_BUSINESS} getComponent={() => MyBusinessNavigator} />

@@ -1,7 +1,9 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import type { HeaderStackAnimatedProps } from '@/components/headers/HeaderStackAnimated';
 import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
-import { OrdersFlowScreen as Route } from '@/navigation/routes';
+import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
+import { MarketplaceFlowScreen, OrdersFlowScreen as Route } from '@/navigation/routes';
 import { stackOptions } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { OrderDetail } from './detail/OrderDetail';
@@ -20,8 +22,10 @@ const createHeader = (title: string, more?: Partial<HeaderStackAnimatedProps>) =
   headerMode: 'screen' as const,
 });
 
-export function OrdersNavigator() {
-  const { screenNames } = useTranslation().t;
+/** `ProductPage` is the catalogue's: shown here, its way back leads to the order. */
+export function OrdersNavigator({ ProductPage }: { ProductPage: ComponentType }) {
+  const { t } = useTranslation();
+  const { screenNames } = t;
   return (
     <Stack.Navigator
       screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
@@ -42,6 +46,11 @@ export function OrdersNavigator() {
         options={({ navigation }) =>
           createHeader(screenNames.myOrderDetail, { canGoBack: false, onResetToStart: () => navigation.goBack() })
         }
+      />
+      <Stack.Screen
+        name={MarketplaceFlowScreen.PRODUCT_DETAIL}
+        component={ProductPage}
+        options={productDetailHeader(t)}
       />
     </Stack.Navigator>
   );
