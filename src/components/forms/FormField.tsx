@@ -1,4 +1,4 @@
-import { View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
 import { TextField } from '../textFields/TextField';
 import { TextFieldAddressType } from '../textFields/TextFieldAddress';
 import type { FormTexts } from './FormTexts';
@@ -18,6 +18,7 @@ export interface FormFieldProps<Key extends string, ErrorKind extends string> ex
   style?: StyleProp<ViewStyle>;
   maxLength?: number;
   disabled?: boolean;
+  inputDisabledStyle?: StyleProp<TextStyle>;
   /** Colour of the message. */
   type?: TextFieldAddressType;
   /** The field opens a chooser: it takes no touches and shows a chevron. */

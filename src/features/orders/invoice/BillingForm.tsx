@@ -27,6 +27,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 
 const EMPTY = { name: '', rfc: '', email: '', type: '', usage: '' };
 const RFC_LENGTH = 13;
+const STILL_READABLE = { color: COLORS.SURFACE[700] };
 
 /** An address that has been verified stays as it is. */
 function useIsEmailLocked(email?: string) {
@@ -90,7 +91,13 @@ export function BillingForm({ orderId }: { orderId?: string }) {
       <TypographyLegacy.Caption color={FontColor.MEDIUM}>{texts.helpData}</TypographyLegacy.Caption>
       <FormField {...typed('name')} />
       <FormField {...typed('rfc')} maxLength={RFC_LENGTH} autoCapitalize="characters" />
-      <FormField {...typed('email')} disabled={isEmailLocked} keyboardType="email-address" autoCapitalize="none" />
+      <FormField
+        {...typed('email')}
+        disabled={isEmailLocked}
+        inputDisabledStyle={STILL_READABLE}
+        keyboardType="email-address"
+        autoCapitalize="none"
+      />
       {(['type', 'usage'] as const).map((key) => (
         <FormDropdown
           key={key}
