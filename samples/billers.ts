@@ -169,6 +169,18 @@ export const sampleBillers: readonly BillerInfo[] = [
   },
   BILLER_INFO_VIRGIN,
   biller(
+    element('movistar', 'Movistar'),
+    'TOP_UP',
+    null,
+    variant(
+      'movistar-recarga',
+      ['Recarga de tiempo aire', 'Airtime top-up'],
+      2,
+      phone,
+      oneOf(20, 30, 50, 100, 200, 500),
+    ),
+  ),
+  biller(
     element('cine-luciernaga', 'Cine Luciérnaga'),
     'GIFT_CARD',
     null,

@@ -1,8 +1,8 @@
 import type { Category, CategoryName } from '@/domain/marketplace/Category';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { flow, goBack, navigate, navigateWith, silent, type BaseNative } from './flow';
-import type { Untyped } from './routeParams';
 import { HOME_TAB_SCREEN, HomeFlowScreen, MarketplaceFlowScreen as Route, OrdersFlowScreen } from './routes';
+import type { BillerSaleParams, ChooseBillerParams } from './saleFlows';
 
 export interface RestockParams {
   tab?: HOME_TAB_SCREEN;
@@ -12,9 +12,9 @@ export interface RestockParams {
 
 export interface HomeRouteParams {
   [HomeFlowScreen.MY_CREDIT]: { creditProvider?: string };
-  [Route.SCAN_BARCODE_MKT]: Untyped;
-  [Route.PAY_BILLER_MKT]: Untyped;
-  [Route.CHOOSE_BILLER_MKT]: Untyped;
+  [Route.SCAN_BARCODE_MKT]: BillerSaleParams;
+  [Route.PAY_BILLER_MKT]: BillerSaleParams;
+  [Route.CHOOSE_BILLER_MKT]: ChooseBillerParams;
   [Route.BRAND_SEARCH]: { brandName: string };
   [Route.CATEGORY_SEARCH]: { category: Category; subcategoryId?: string };
   [Route.PRODUCT_DETAIL]: ProductDetailParams;

@@ -2,7 +2,6 @@ import type { CreditStatus } from '@/domain/financing/creditStatus';
 import type { CouponsParams } from './basketCheckoutFlow';
 import type { PropagaOnboardingParams } from './financingFlows';
 import { flow, goBack, navigate, navigateWith, popToTop, resetTo, resetWith, silent, type BaseNative } from './flow';
-import type { Untyped } from './routeParams';
 import {
   BasketCheckoutFlowScreen,
   RegistrationFlowScreen,
@@ -10,7 +9,13 @@ import {
   type MarketplaceFlowScreen,
   type MyAccountFlowScreen,
 } from './routes';
-import type { PaymentTPVParams } from './saleFlows';
+import type {
+  PaymentCardParams,
+  PaymentCashParams,
+  PaymentResultParams,
+  PaymentTPVParams,
+  SellBillerParams,
+} from './saleFlows';
 
 export interface OnboardingParams {
   skipWalkthrough?: boolean;
@@ -24,11 +29,11 @@ export interface RegistrationParams {
 
 export interface RootRouteParams {
   [Route.ONBOARDING]: OnboardingParams;
-  [Route.SELL_BILLER]: Untyped;
-  [Route.PAYMENT_CARD]: Untyped;
-  [Route.PAYMENT_CASH]: Untyped;
+  [Route.SELL_BILLER]: SellBillerParams;
+  [Route.PAYMENT_CARD]: PaymentCardParams;
+  [Route.PAYMENT_CASH]: PaymentCashParams;
   [Route.PAYMENT_TPV]: PaymentTPVParams;
-  [Route.PAYMENT_RESULT]: Untyped;
+  [Route.PAYMENT_RESULT]: PaymentResultParams;
   [Route.SEND_RECEIPT]: { transactionId: string };
   [Route.COUPONS]: CouponsParams;
   [Route.BILLING]: { orderId?: string };

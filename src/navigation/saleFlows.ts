@@ -1,7 +1,20 @@
 import type { PragaTransactionType } from '@/domain/sales/cardReader';
+import type {
+  BillerCategoryType,
+  PaymentMethod,
+  TransactionStatus,
+  UtilitySubcategoryType,
+} from '@/domain/sales/vocabulary';
 import { flow, goBack, navigate, navigateWith, popToTop, resetWith, silent } from './flow';
-import type { Untyped } from './routeParams';
-import { PaymentTPVFlowScreen, RootFlowName, SellBillerFlowScreen, SendReceiptFlowScreen } from './routes';
+import {
+  PaymentCardFlowScreen,
+  PaymentCashFlowScreen,
+  PaymentResultFlowScreen,
+  PaymentTPVFlowScreen,
+  RootFlowName,
+  SellBillerFlowScreen,
+  SendReceiptFlowScreen,
+} from './routes';
 
 /** One card charge. */
 export interface PaymentTPVParams {
@@ -17,11 +30,61 @@ export interface PaymentTPVParams {
   billerID?: string;
 }
 
+export interface SellBillerParams {
+  category: BillerCategoryType;
+  paymentMethod?: PaymentMethod;
+  billerId?: string;
+  variantId?: string;
+  isBarCode?: boolean;
+}
+
+export interface ChooseBillerParams {
+  payingWith?: PaymentMethod;
+  category: BillerCategoryType;
+  subcategory?: UtilitySubcategoryType;
+  billerId?: string;
+}
+
+export interface BillerSaleParams {
+  payingWith?: PaymentMethod;
+  category?: BillerCategoryType;
+  billerId: string;
+  billerVariantId: string;
+  referenceNumber?: string;
+}
+
+/** Amounts in pesos. */
+export interface PaymentCardParams {
+  amount: number;
+  billerName: string;
+  amountWithCommission: number;
+}
+
+/** Amounts in pesos. */
+export interface PaymentCashParams {
+  amount: number;
+  billerId: string;
+  variantId: string;
+  clientIdentifier: string;
+  amountWithCommission: number;
+  commission: number;
+}
+
+export interface PaymentResultParams extends PaymentCardParams {
+  status: TransactionStatus;
+  transactionId: string;
+}
+
 export interface SaleRouteParams {
-  [SellBillerFlowScreen.CHOOSE_UTILITY_SUBCATEGORY]: Untyped;
-  [SellBillerFlowScreen.CHOOSE_BILLER]: Untyped;
-  [SellBillerFlowScreen.SCAN_BARCODE]: Untyped;
-  [SellBillerFlowScreen.PAY_BILLER]: Untyped;
+  [PaymentCardFlowScreen.CARD_INSTRUCTIONS]: PaymentCardParams;
+  [PaymentCashFlowScreen.CASH_PAYMENT]: PaymentCashParams;
+  [PaymentResultFlowScreen.SUCCESSFUL_SELL]: Omit<PaymentResultParams, 'amount'>;
+  [PaymentResultFlowScreen.FAILED_SELL]: Pick<PaymentResultParams, 'status' | 'billerName' | 'amount'>;
+  [SellBillerFlowScreen.CASH_OR_CARD]: { category: BillerCategoryType };
+  [SellBillerFlowScreen.CHOOSE_UTILITY_SUBCATEGORY]: Pick<ChooseBillerParams, 'payingWith' | 'category'>;
+  [SellBillerFlowScreen.CHOOSE_BILLER]: ChooseBillerParams;
+  [SellBillerFlowScreen.SCAN_BARCODE]: BillerSaleParams;
+  [SellBillerFlowScreen.PAY_BILLER]: BillerSaleParams;
   [PaymentTPVFlowScreen.START_TRANSACTION]: PaymentTPVParams;
   [SendReceiptFlowScreen.RECEIPT_FORM]: { transactionId: string };
   [SendReceiptFlowScreen.RECEIPT_SENT]: { email?: string; phone?: string };

@@ -42,6 +42,7 @@ export const payInCash = {
   clientPays: 'El cliente te paga',
   returnToClient: 'Devuélvele al cliente',
   alreadyCharged: '¡Listo! Ya he cobrado',
+  saleUnknown: 'No sabemos si la venta se registró. Pulsa otra vez para comprobarlo.',
 };
 
 export const cardInstructions = {
@@ -83,6 +84,9 @@ export const payBiller = {
   charge: (paymentMethod?: PaymentMethod) => (isPayingWithCash(paymentMethod) ? 'Pagar en efectivo' : 'Cobrar'),
   totalToPay: 'Total',
   amountToPay: 'Monto',
+  amountSheet: 'Monto a pagar',
+  referenceExample: '01234567890123456789012',
+  phoneExample: '55 0000 0000',
   pickValueToPay: 'Elige el valor de la recarga',
   comission: 'Comisión',
   serviceValue: 'Valor del pedido',

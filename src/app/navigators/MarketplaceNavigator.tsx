@@ -12,7 +12,7 @@ import { HeaderType, marketplaceHeader } from '@/components/marketplace/Marketpl
 import { productSearchHeader } from '@/components/marketplace/MarketplaceHeaderWithSearch';
 import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
 import { COLORS } from '@/components/tokens/colors';
-import { PaymentMethod, type BillerCategoryType, type UtilitySubcategoryType } from '@/domain/sales/vocabulary';
+import { PaymentMethod } from '@/domain/sales/vocabulary';
 import { AllBrands } from '@/features/catalogue/AllBrands';
 import { Amounts } from '@/features/terminal/Amounts';
 import { BrandSearch } from '@/features/catalogue/BrandSearch';
@@ -26,6 +26,7 @@ import { NewReleases } from '@/features/catalogue/NewReleases';
 import { OffersSearch } from '@/features/catalogue/OffersSearch';
 import { POSTerminal } from '@/features/terminal/POSTerminal';
 import { PayBillerMkt } from '@/features/billers/PayBillerMkt';
+import { PaymentsViewInside } from '@/features/billers/PaymentsViewInside';
 import { ProductDetail } from '@/features/catalogue/ProductDetail';
 import { ProductSearch } from '@/features/catalogue/ProductSearch';
 import { ProductSearchMain } from '@/features/catalogue/ProductSearchMain';
@@ -40,9 +41,7 @@ import { stackOptions } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { HomeTabScreenNavigator } from './HomeTabScreenNavigator';
 
-type Routes = { [R in Route]: R extends keyof RouteParams ? RouteParams[R] : undefined } & {
-  [Route.CHOOSE_BILLER_MKT]: { category: BillerCategoryType; subcategory?: UtilitySubcategoryType };
-};
+type Routes = { [R in Route]: R extends keyof RouteParams ? RouteParams[R] : undefined };
 
 const Stack = createStackNavigator<Routes>();
 
@@ -53,7 +52,7 @@ const screenOptions: StackNavigationOptions = {
   headerStyleInterpolator: HeaderStyleInterpolators.forSlideLeft,
 };
 
-const BY_CARD: object = { payingWith: PaymentMethod.CARD };
+const BY_CARD = { payingWith: PaymentMethod.CARD };
 const TERMINAL_ACTION = { basketEnabled: false, terminalEnabled: true };
 
 const titled = (title?: string) => marketplaceHeader({ title });
@@ -150,6 +149,11 @@ export function MarketplaceNavigator({ initialRouteName = Route.RESTOCK }: { ini
           options={({ route: { params } }) =>
             billersHeader(t.servicePayable.title(params.category, params.subcategory))
           }
+        />
+        <Stack.Screen
+          name={Route.BILLER_SERVICES}
+          getComponent={() => PaymentsViewInside}
+          options={billersHeader(t.common.servicesAndCharges)}
         />
         <Stack.Screen name={Route.SCAN_BARCODE_MKT} getComponent={() => ScanBarcodeMkt} initialParams={BY_CARD} />
         <Stack.Screen name={Route.PAY_BILLER_MKT} getComponent={() => PayBillerMkt} initialParams={BY_CARD} />

@@ -177,6 +177,8 @@ export interface ServiceTransactionFailure extends ServiceTransactionResponse {
 }
 
 export interface CashTransactionRequest {
+  /** Without it a new one is made. */
+  transactionId?: string;
   billerId: string;
   variantId: string;
   originalAmount: number;

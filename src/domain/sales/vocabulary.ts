@@ -30,6 +30,12 @@ export const isTransactionRejected = (status?: string) => status === Transaction
 export const isTransactionRejectedByArcus = (status?: string) =>
   isTransactionCancelled(status) || isTransactionRejected(status);
 
+/** How a biller sale ended. */
+export const TransactionStatus = names('SUCCEEDED', 'FAILED');
+export type TransactionStatus = keyof typeof TransactionStatus;
+
+export const isTransactionFailed = (status?: string) => status === TransactionStatus.FAILED;
+
 export const TransactionCategory = names('PRODUCT', 'UTILITY', 'GIFT_CARD', 'TOP_UP');
 export type TransactionCategory = keyof typeof TransactionCategory;
 

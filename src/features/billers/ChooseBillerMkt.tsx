@@ -1,3 +1,13 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { ChooseBillerContent } from './choice/ChooseBillerContent';
 
-export const ChooseBillerMkt = () => <NotBuiltYet flowKey="MARKETPLACE" />;
+export function ChooseBillerMkt() {
+  const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  return (
+    <ChooseBillerContent
+      pushToPayBiller={currentFlow.pushToPayBillerMkt}
+      pushToScanBarcode={currentFlow.pushToScanBarcodeMkt}
+    />
+  );
+}

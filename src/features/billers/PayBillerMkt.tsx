@@ -1,3 +1,3 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { PayBillerContent } from './form/PayBillerContent';
 
-export const PayBillerMkt = () => <NotBuiltYet flowKey="MARKETPLACE" />;
+export const PayBillerMkt = () => <PayBillerContent />;

@@ -1,4 +1,29 @@
-import { pendingStack, routesOf } from '@/components/pendingStack';
-import { PaymentResultFlowScreen, RootFlowName } from '@/navigation/routes';
+import { createStackNavigator } from '@react-navigation/stack';
+import { isTransactionFailed } from '@/domain/sales/vocabulary';
+import { PaymentResultFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { stackOptions } from '@/navigation/stackOptions';
+import { useParams } from '@/ports/accessors';
+import { PaymentResultFailedSell, SuccessfulSell } from './results';
 
-export const PaymentResultNavigator = pendingStack(RootFlowName.PAYMENT_RESULT, routesOf(PaymentResultFlowScreen));
+const Stack = createStackNavigator();
+
+export function PaymentResultNavigator() {
+  const { status, billerName, amount, amountWithCommission, transactionId } = useParams(RootFlowName.PAYMENT_RESULT);
+  return (
+    <Stack.Navigator
+      initialRouteName={isTransactionFailed(status) ? Route.FAILED_SELL : Route.SUCCESSFUL_SELL}
+      screenOptions={stackOptions}
+    >
+      <Stack.Screen
+        name={Route.SUCCESSFUL_SELL}
+        component={SuccessfulSell}
+        initialParams={{ status, billerName, amountWithCommission, transactionId }}
+      />
+      <Stack.Screen
+        name={Route.FAILED_SELL}
+        component={PaymentResultFailedSell}
+        initialParams={{ status, billerName, amount }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,3 +1,13 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { RootFlowName } from '@/navigation/routes';
+import { useNavigation } from '@/ports/accessors';
+import { ScanBarcodeContent } from './scan/ScanBarcodeContent';
 
-export const ScanBarcodeMkt = () => <NotBuiltYet flowKey="MARKETPLACE" />;
+export function ScanBarcodeMkt() {
+  const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  return (
+    <ScanBarcodeContent
+      pushToPayBiller={currentFlow.pushToPayBillerMkt}
+      goToPreviousScreen={currentFlow.goToPreviousScreen}
+    />
+  );
+}

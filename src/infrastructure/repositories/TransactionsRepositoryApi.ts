@@ -35,8 +35,12 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
     });
   }
 
-  async createCashTransaction({ billerId, variantId, ...sale }: CashTransactionRequest) {
-    const transactionId = this.random.uuid();
+  async createCashTransaction({
+    billerId,
+    variantId,
+    transactionId = this.random.uuid(),
+    ...sale
+  }: CashTransactionRequest) {
     await this.http.post(path`v1/billers/${billerId}/variants/${variantId}/cash-transactions`, {
       transactionId,
       ...sale,

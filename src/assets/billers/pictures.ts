@@ -1,0 +1,10 @@
+export { default as bankBuildingPicture } from './bank-building.svg';
+export { default as barcodePicture } from './barcode.svg';
+export { default as catalogPicture } from './catalog.svg';
+export { default as coinPicture } from './coin.svg';
+export { default as flamePicture } from './flame.svg';
+export { default as internetPicture } from './internet.svg';
+export { default as lightBulbPicture } from './light-bulb.svg';
+export { default as mobilePhonePicture } from './mobile-phone.svg';
+export { default as tollPicture } from './toll.svg';
+export { default as waterDropPicture } from './water-drop.svg';

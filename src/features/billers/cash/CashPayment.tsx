@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { LineSeparator } from '@/components/layout/LineSeparator';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { TextField } from '@/components/textFields/TextField';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { formatPrice } from '@/domain/money';
+import { PaymentCashFlowScreen } from '@/navigation/routes';
+import { useParams } from '@/ports/accessors';
+import { useReportFailure } from '@/state/errorBus';
+import { useSetScreenAnalytics } from '@/state/tracking';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { AmountLayout } from '../AmountLayout';
+import { useBillersRepositoryBiller } from '../operations';
+import { readAmount } from '../rules';
+import { useCashSale } from './useCashSale';
+
+export function CashPayment() {
+  const { t } = useTranslation();
+  const sale = useParams(PaymentCashFlowScreen.CASH_PAYMENT);
+  const { billerDetails, error } = useBillersRepositoryBiller(sale.billerId);
+  const { register, isLoading, isInDoubt } = useCashSale(sale, billerDetails?.name ?? '');
+  const [received, setReceived] = useState('');
+  const field = useRef<TextInput>(null);
+  useReportFailure(error);
+  useSetScreenAnalytics(PaymentCashFlowScreen.CASH_PAYMENT);
+
+  if (!billerDetails) return null;
+  const change = readAmount(received) - sale.amountWithCommission;
+  return (
+    <SafeAreaScreen withTopOffset withoutBottomOffset={false}>
+      <ViewAvoidingKeyboard additionalOffset={gridUnits(2)}>
+        <AmountLayout picture={billerDetails.logo} title={t.payInCash.title(billerDetails.name)}>
+          <View style={styles.row}>
+            <TypographyLegacy.Paragraph>{t.payInCash.clientOwes}</TypographyLegacy.Paragraph>
+            <TypographyLegacy.Headline>{formatPrice(sale.amountWithCommission)}</TypographyLegacy.Headline>
+          </View>
+          <View style={styles.row}>
+            <TypographyLegacy.Paragraph>{t.payInCash.clientPays}</TypographyLegacy.Paragraph>
+            <TextField.Cash
+              ref={field}
+              autoFocus
+              label={t.payBiller.amountToPay}
+              value={received}
+              onChangeText={setReceived}
+              onPress={() => field.current?.focus()}
+              style={styles.field}
+            />
+          </View>
+          <LineSeparator />
+          {change > 0 && (
+            <View style={[styles.row, styles.change]}>
+              <TypographyLegacy.Paragraph>{t.payInCash.returnToClient}</TypographyLegacy.Paragraph>
+              <TypographyLegacy.H2 numberOfLines={1}>{formatPrice(change)}</TypographyLegacy.H2>
+            </View>
+          )}
+        </AmountLayout>
+        <View style={styles.foot}>
+          {isInDoubt && (
+            <TypographyLegacy.CaptionSemiBold role="alert" alignment={FontAlignment.CENTER}>
+              {t.payInCash.saleUnknown}
+            </TypographyLegacy.CaptionSemiBold>
+          )}
+          <Button.Primary title={t.payInCash.alreadyCharged} isLoading={isLoading} onPress={register} />
+        </View>
+      </ViewAvoidingKeyboard>
+    </SafeAreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gridUnits(1) },
+  field: { flex: 1 },
+  change: { flexWrap: 'wrap' },
+  foot: { gap: gridUnits(1), padding: gridUnits(2) },
+});

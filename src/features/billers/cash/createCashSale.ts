@@ -1,0 +1,55 @@
+import { DomainErrorCode } from '@/domain/errors';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import { isSuccesful, isTransactionRejectedByArcus, TransactionStatus } from '@/domain/sales/vocabulary';
+
+/** Without a status nobody knows how the sale stands. */
+export interface CashOutcome {
+  status?: TransactionStatus;
+  error?: unknown;
+}
+
+/** Both go by the sale's one id. */
+export interface CashRequests {
+  send: () => Promise<unknown>;
+  read: () => Promise<{ status: string }>;
+}
+
+const codeOf = (error: unknown) => (Object(error) as { code?: unknown }).code;
+
+/** Nothing when the service has no such sale. */
+const lookUp = (read: CashRequests['read']): Promise<CashOutcome | undefined> =>
+  read().then(
+    ({ status }) => {
+      if (isSuccesful(status)) return { status: TransactionStatus.SUCCEEDED };
+      return isTransactionRejectedByArcus(status) ? { status: TransactionStatus.FAILED } : {};
+    },
+    (error) => (codeOf(error) === DomainErrorCode.TRANSACTION_ORDER_NOT_FOUND ? undefined : {}),
+  );
+
+/** One sale for cash. What it gives is a press on the button: the first sends the sale, later ones ask for it first. */
+export function createCashSale() {
+  let sent = 0;
+  let underWay = 0;
+
+  return async function press({ send, read }: CashRequests): Promise<CashOutcome> {
+    const known = sent > 0 && (await lookUp(read));
+    if (known) return known;
+
+    sent += 1;
+    underWay += 1;
+    const failure = await send().then(
+      () => undefined,
+      (error: unknown) => ({ error }),
+    );
+    underWay -= 1;
+    if (!failure) return { status: TransactionStatus.SUCCEEDED };
+    if (mayHaveBeenDone(failure.error) || codeOf(failure.error) === DomainErrorCode.DUPLICATED_TRANSACTION_ID)
+      return {};
+
+    const refused = { status: TransactionStatus.FAILED, ...failure };
+    if (sent === 1) return refused;
+    // One copy may have been refused because the other has taken the balance.
+    const isOtherUnderWay = underWay > 0;
+    return (await lookUp(read)) ?? (isOtherUnderWay ? {} : refused);
+  };
+}

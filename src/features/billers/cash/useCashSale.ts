@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
+import { isTransactionFailed } from '@/domain/sales/vocabulary';
+import { removeSpaces } from '@/domain/text';
+import { EventType } from '@/domain/tracking/analytics';
+import { RootFlowName } from '@/navigation/routes';
+import type { PaymentCashParams } from '@/navigation/saleFlows';
+import { useNavigation, useRandom, useTransactionsRepository } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useCommissionNotificationContext } from '@/state/holders/commissionNotification';
+import { useTransactionsRepositoryCashTransaction } from '@/state/sales';
+import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { useSilence } from '@/state/useSilence';
+import { createCashSale, type CashOutcome } from './createCashSale';
+
+/** Registers the sale against the prepaid balance, under one id however often it is pressed for. */
+export function useCashSale(sale: PaymentCashParams, billerName: string) {
+  const { amount, amountWithCommission, billerId, variantId } = sale;
+  const { rootFlow } = useNavigation(RootFlowName.PAYMENT_CASH);
+  const { random } = useRandom();
+  const { transactionsRepository } = useTransactionsRepository();
+  const { createCashTransaction } = useTransactionsRepositoryCashTransaction();
+  const { updateCommission } = useCommissionNotificationContext();
+  const { handleGlobalError } = useHandleGlobalError();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { leave } = useLeaving();
+  const [transactionId] = useState(() => random.uuid());
+  const [press] = useState(createCashSale);
+  const [phase, setPhase] = useState<'ready' | 'waiting' | 'inDoubt'>('ready');
+  /** The press that is waited for. Silence ends the wait, though not the request. */
+  const awaited = useRef<Promise<CashOutcome>>(undefined);
+  const hasEnded = useRef(false);
+
+  function doubt() {
+    awaited.current = undefined;
+    setPhase('inDoubt');
+  }
+  useSilence(phase === 'waiting', doubt);
+  useHoldOnBack(phase === 'waiting');
+
+  function end({ status, error }: CashOutcome) {
+    if (!status || hasEnded.current) return;
+    hasEnded.current = true;
+    const hasFailed = isTransactionFailed(status);
+    if (!hasFailed) updateCommission(sale.commission);
+    if (error) handleGlobalError({ error });
+    leave(() =>
+      rootFlow.resetToPaymentResult({
+        billerName,
+        amount,
+        status,
+        amountWithCommission,
+        transactionId: hasFailed ? '' : transactionId,
+      }),
+    );
+    sendAnalyticsEvent(hasFailed ? EventType.FAILED_CASH_PAYMENT : EventType.SUCCESSFULL_CASH_PAYMENT, {
+      name: billerName,
+      billerId,
+      variantId,
+      amount,
+    });
+  }
+
+  function register() {
+    if (awaited.current || hasEnded.current) return;
+    const attempt = press({
+      send: () =>
+        createCashTransaction({
+          transactionId,
+          billerId,
+          variantId,
+          originalAmount: amount,
+          amountPaidByTheClient: amountWithCommission,
+          clientIdentifier: removeSpaces(sale.clientIdentifier),
+        }),
+      read: () => transactionsRepository.getTransactionDetail(transactionId),
+    });
+    awaited.current = attempt;
+    setPhase('waiting');
+    void attempt.then((outcome) => {
+      if (outcome.status) end(outcome);
+      else if (awaited.current === attempt) doubt();
+    });
+  }
+
+  return { register, isLoading: phase === 'waiting', isInDoubt: phase === 'inDoubt' };
+}

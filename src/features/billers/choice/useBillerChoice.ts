@@ -1,0 +1,49 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+import type { BillerInfo, BillerVariantInfo } from '@/domain/sales/billers';
+import { EventType } from '@/domain/tracking/analytics';
+import type { BillerSaleParams } from '@/navigation/saleFlows';
+import { useBillersRepository } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
+import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useLeaving } from '@/state/useLeaving';
+import { billerRead } from '../operations';
+import { BillerVariant } from '../rules';
+
+export interface SaleSteps {
+  pushToScanBarcode: (params: BillerSaleParams) => void;
+  pushToPayBiller: (params: BillerSaleParams) => void;
+}
+
+/** From a press on a biller to the screen that takes the customer's reference. */
+export function useBillerChoice(
+  steps: SaleSteps,
+  { payingWith, category }: Pick<BillerSaleParams, 'payingWith' | 'category'>,
+) {
+  const queryClient = useQueryClient();
+  const { billersRepository } = useBillersRepository();
+  const { handleGlobalError } = useHandleGlobalError();
+  const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { hasLeft, leave } = useLeaving();
+  const presses = useRef(0);
+
+  /** Only the biller that was pressed last is answered. */
+  function selectBiller(billerId: string, onDetails: (biller: BillerInfo) => void) {
+    presses.current += 1;
+    const press = presses.current;
+    const isWanted = () => press === presses.current && !hasLeft();
+    queryClient.ensureQueryData(billerRead(billersRepository, billerId)).then(
+      (biller) => isWanted() && onDetails(biller),
+      (error) => isWanted() && handleGlobalError({ error }),
+    );
+  }
+
+  const navigateToNextScreenWith = ({ id: billerId, name }: BillerInfo, variant: BillerVariantInfo) =>
+    leave(() => {
+      const push = BillerVariant.isBarCode(variant) ? steps.pushToScanBarcode : steps.pushToPayBiller;
+      push({ payingWith, category, billerId, billerVariantId: variant.id });
+      sendAnalyticsEvent(EventType.SELL_BILLER, { name, billerId, variantId: variant.id });
+    });
+
+  return { selectBiller, navigateToNextScreenWith };
+}

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { barcodePicture } from '@/assets/billers/pictures';
+import { Button } from '@/components/buttons/Button';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { CustomModal } from '@/components/modals/CustomModal';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { SellBillerFlowScreen } from '@/navigation/routes';
+import type { BillerSaleParams } from '@/navigation/saleFlows';
+import { showAlert } from '@/platform/alert';
+import { useParams, useSafeArea } from '@/ports/accessors';
+import { useReportFailure } from '@/state/errorBus';
+import { useSetScreenAnalytics } from '@/state/tracking';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { HeaderWithImage, useDarkStatusBarOnShow } from '../headers';
+import { useBillersRepositoryBiller } from '../operations';
+import { DocumentInputCard } from './DocumentInputCard';
+import { ScanCamera } from './ScanCamera';
+
+interface ScanBarcodeContentProps {
+  pushToPayBiller: (params: BillerSaleParams) => void;
+  goToPreviousScreen: () => void;
+}
+
+export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: ScanBarcodeContentProps) {
+  const { t } = useTranslation();
+  const { payingWith, billerId, billerVariantId, category } = useParams(SellBillerFlowScreen.SCAN_BARCODE);
+  const { bottom } = useSafeArea();
+  const { billerDetails, error } = useBillersRepositoryBiller(billerId);
+  const [isCameraOpen, setIsCameraOpen] = useState(false);
+  const [isTimedOut, setIsTimedOut] = useState(false);
+  useReportFailure(error);
+  useDarkStatusBarOnShow();
+  useSetScreenAnalytics(SellBillerFlowScreen.SCAN_BARCODE);
+
+  const closeCamera = () => setIsCameraOpen(false);
+  function openCamera() {
+    setIsTimedOut(false);
+    setIsCameraOpen(true);
+  }
+  function pay(referenceNumber: string) {
+    setIsTimedOut(false);
+    pushToPayBiller({ referenceNumber, payingWith, billerId, billerVariantId, category });
+  }
+
+  if (!billerDetails) return null;
+  const texts = t.scanBarcode;
+  return (
+    <SafeAreaScreen backgroundColor={COLORS.SURFACE[200]}>
+      <HeaderWithImage imageSource={billerDetails.logo} onGoBack={goToPreviousScreen} />
+      <ScrollView
+        style={styles.card}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + gridUnits(2) }]}
+      >
+        <TypographyLegacy.H3 role="heading" alignment={FontAlignment.CENTER}>
+          {texts.title(billerDetails.name)}
+        </TypographyLegacy.H3>
+        <TypographyLegacy.Paragraph color={FontColor.MEDIUM} alignment={FontAlignment.CENTER}>
+          {texts.captureBarcodeInReceipt}
+        </TypographyLegacy.Paragraph>
+        <DocumentInputCard source={barcodePicture} label={texts.scanBarcode} onPress={openCamera} style={styles.code} />
+        <View style={styles.buttons}>
+          <Button.Primary title={texts.captureButton} onPress={openCamera} />
+          <Button.Tertiary title={texts.introduceManuallyButton} onPress={() => pay('')} />
+        </View>
+      </ScrollView>
+      <Modal
+        visible={isCameraOpen}
+        animationType="slide"
+        statusBarTranslucent
+        navigationBarTranslucent
+        aria-label={texts.scanBarcode}
+        onRequestClose={closeCamera}
+      >
+        {isCameraOpen && (
+          <ScanCamera
+            onRead={pay}
+            onTimeOut={() => setIsTimedOut(true)}
+            onRefused={() => showAlert('Error', t.common.needCameraPermission)}
+            onClose={closeCamera}
+          />
+        )}
+      </Modal>
+      <CustomModal.Horizontal
+        visible={isTimedOut}
+        title={texts.titleErrorCapture}
+        leftActionLabel={texts.leftErrorCapture}
+        leftAction={() => pay('')}
+        rightActionLabel={texts.rightErrorCapture}
+        rightAction={openCamera}
+      >
+        <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>
+          {texts.descriptionErrorCapture}
+        </TypographyLegacy.Paragraph>
+      </CustomModal.Horizontal>
+    </SafeAreaScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: gridUnits(2),
+    borderTopLeftRadius: gridUnits(3),
+    borderTopRightRadius: gridUnits(3),
+    elevation: 4,
+    backgroundColor: COLORS.SURFACE[100],
+  },
+  content: { flexGrow: 1, gap: gridUnits(2), paddingHorizontal: gridUnits(2), paddingTop: gridUnits(4) },
+  code: { width: 240, height: 120 },
+  buttons: { marginTop: 'auto', gap: gridUnits(1.5) },
+});
