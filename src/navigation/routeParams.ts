@@ -21,9 +21,6 @@ export interface RouteParams
     ServiceRouteParams,
     SignInRouteParams {}
 
-/** Stands for the params of a screen that is still to come. */
-export type Untyped = object;
-
 type IsOptional<R extends keyof RouteParams> = Partial<RouteParams[R]> extends RouteParams[R] ? true : false;
 
 export type ParamsArgument<R extends keyof RouteParams> =

@@ -54,7 +54,7 @@ function useShortcuts(): Partial<Record<Category, Shortcut[]>> {
         picture,
         onPress: () => {
           currentFlow.pushToChooseBillerMkt({ payingWith, subcategory, category: Category.UTILITY });
-          sendAnalyticsEvent(EventType.SELL_UTILITY_SUBCATEGORY, { subcategory });
+          void sendAnalyticsEvent(EventType.SELL_UTILITY_SUBCATEGORY, { subcategory });
         },
       })),
     TOP_UP: billerShortcuts(topUps, TOP_UP_SHORTCUTS, (billerId) =>

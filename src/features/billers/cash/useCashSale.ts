@@ -54,7 +54,7 @@ export function useCashSale(sale: PaymentCashParams, billerName: string) {
         transactionId: hasFailed ? '' : transactionId,
       }),
     );
-    sendAnalyticsEvent(hasFailed ? EventType.FAILED_CASH_PAYMENT : EventType.SUCCESSFULL_CASH_PAYMENT, {
+    void sendAnalyticsEvent(hasFailed ? EventType.FAILED_CASH_PAYMENT : EventType.SUCCESSFULL_CASH_PAYMENT, {
       name: billerName,
       billerId,
       variantId,

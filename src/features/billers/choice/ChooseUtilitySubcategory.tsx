@@ -22,7 +22,7 @@ export function ChooseUtilitySubcategory() {
 
   function choose(subcategory: UtilitySubcategoryType) {
     currentFlow.pushToChooseBiller({ payingWith, subcategory, category });
-    sendAnalyticsEvent(EventType.SELL_UTILITY_SUBCATEGORY, { subcategory });
+    void sendAnalyticsEvent(EventType.SELL_UTILITY_SUBCATEGORY, { subcategory });
   }
 
   if (isLoading) return <BillerSkeletonLoader.Subcategory />;

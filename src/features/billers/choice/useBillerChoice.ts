@@ -42,7 +42,7 @@ export function useBillerChoice(
     leave(() => {
       const push = BillerVariant.isBarCode(variant) ? steps.pushToScanBarcode : steps.pushToPayBiller;
       push({ payingWith, category, billerId, billerVariantId: variant.id });
-      sendAnalyticsEvent(EventType.SELL_BILLER, { name, billerId, variantId: variant.id });
+      void sendAnalyticsEvent(EventType.SELL_BILLER, { name, billerId, variantId: variant.id });
     });
 
   return { selectBiller, navigateToNextScreenWith };

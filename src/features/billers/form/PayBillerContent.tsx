@@ -16,9 +16,9 @@ export function PayBillerContent() {
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   useReportFailure(error);
   useDarkStatusBarOnShow();
-  useOnce(() => sendAnalyticsEvent(EventType.SCREEN_VIEW));
+  useOnce(() => void sendAnalyticsEvent(EventType.SCREEN_VIEW));
   useEffect(() => {
-    if (billerDetails) sendAnalyticsEvent(EventType.SCREEN_VIEW, { provider: billerDetails.name });
+    if (billerDetails) void sendAnalyticsEvent(EventType.SCREEN_VIEW, { provider: billerDetails.name });
   }, [billerDetails, sendAnalyticsEvent]);
 
   const variant = billerDetails && BillerDetails.getVariantById(billerDetails, params.billerVariantId);
