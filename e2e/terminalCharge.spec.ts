@@ -168,6 +168,7 @@ test('a charge that breaks down says what is known of the money', async ({ page,
   }
   expect(sent(backend, SALE)).toHaveLength(1);
 
+  await lose(page, '/cancel', { isDone: true });
   reader.nextCard = 'cancel';
   await charge(page, '50.00');
   await expect.poll(() => sent(backend, '/cancel')).toHaveLength(1);
@@ -254,10 +255,19 @@ test("a refused service sale is given back under the company's account, and only
   ]);
   await tap(page, 'Terminar');
 
+  reader.nextCard = 'chip';
+  for (const isDone of [false, true]) {
+    await lose(page, '/card-transactions', { isDone });
+    await refusedSale();
+    await reads(page, /No la cobres otra vez.\sCodigo de error : NETWORK_ERROR/);
+    await tap(page, 'Terminar');
+  }
+  expect(reader.operations.filter((operation) => operation.name === 'cancelTransaction')).toHaveLength(2);
+
   await keyIn(page, '2000');
   await charge(page, '20.00');
   await shows(page, '¡Pago exitoso!');
-  expect(reader.charges.map(({ businessID }) => businessID)).toEqual([9100, 9100, 4700]);
+  expect(reader.charges.map(({ businessID }) => businessID)).toEqual([9100, 9100, 9100, 9100, 4700]);
 });
 
 test('amounts added with "+" are charged from their list', async ({ page, backend }) => {
@@ -282,6 +292,22 @@ test('amounts added with "+" are charged from their list', async ({ page, backen
   await answer(page, 'Si, borrar montos');
   await shows(page, 'No tienes montos');
   await picture(page, 'terminal-amounts-empty');
+});
+
+test('no card is asked for without a merchant, or with a kit that does not start', async ({ page, backend }) => {
+  const openCharge = () =>
+    openScreen(page, ['PAYMENT_TPV'], { transactionType: 'PRODUCT_TRANSACTION', amount: 20, amountWithComission: 20 });
+  await goHome(page, backend);
+  await openCharge();
+  await reads(page, 'Codigo de error : PRG_T10');
+  await tap(page, 'Terminar');
+
+  await lose(page, '/startModule', { times: 2 });
+  await openChargeTab(page);
+  await reads(page, 'Conectar mi Terminal Tolvek®');
+  await openCharge();
+  await reads(page, 'Codigo de error : PRG_T30');
+  expect(sent(backend, '/in-flight')).toEqual([]);
 });
 
 test('a production build without the kit charges nothing', async ({ page }) => {

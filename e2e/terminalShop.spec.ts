@@ -1,5 +1,4 @@
 import { expect } from '@playwright/test';
-import { basketLines } from '../local-backend/services/baskets';
 import { answer } from './terminal/verbs';
 import { goHome, lose, openScreen, openStory, picture, readsOfLostConnection, sent, shows, tap, test } from './walk';
 
@@ -16,11 +15,13 @@ test('the terminal goes into the basket from both pages, and the second keeps on
   await expect(page.getByRole('button', { name: 'Carrito, 1' })).toBeVisible();
   await picture(page, 'terminal-benefits-end');
 
-  basketLines(backend.world).get('rosa')![0]!.quantity = 3;
+  await tap(page, '¡Adquiérela ahora®!');
+  await expect(page.getByRole('button', { name: 'Carrito, 2' })).toBeVisible();
+
   await lose(page, '/get-tpv');
   await openScreen(page, ['HOME', 'MARKETPLACE', 'BUY_TPV']);
   await tap(page, 'Reintentar');
-  await expect.poll(() => sent(backend, 'PATCH')).toHaveLength(1);
+  await expect.poll(() => sent(backend, 'PATCH')).toHaveLength(2);
   await expect(units).toHaveText('1');
   await tap(page, 'Add product');
   await picture(page, 'terminal-buy');
@@ -36,7 +37,8 @@ test('the terminal goes into the basket from both pages, and the second keeps on
   await tap(page, 'Agregar');
   await expect(page.getByRole('button', { name: /carrito/i })).toBeVisible();
   await picture(page, 'terminal-buy-added');
-  expect(sent(backend, '/items').map((request) => request.split(' ')[0])).toEqual(['POST', 'PATCH', 'DELETE', 'POST']);
+  const methods = sent(backend, '/items').map((request) => request.split(' ')[0]);
+  expect(methods).toEqual(['POST', 'PATCH', 'PATCH', 'DELETE', 'POST']);
 });
 
 test('the catalogue shows what no screen brings up', async ({ page, catalogue }) => {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+import { DeviceEventEmitter, NativeModules, PermissionsAndroid, Platform } from 'react-native';
 import { backend, find, goHome, happens, isAtRoute, nativeCalls, reads, sent, shows, tap } from './walk';
 
 /** A build that has the reader's kit: the walk itself says what the reader tells. */
@@ -37,7 +37,10 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await noDialog(/Configura tu dispositivo/);
 
   await tap(/Conectar mi Terminal/);
+  jest.spyOn(PermissionsAndroid, 'requestMultiple').mockResolvedValueOnce({} as never);
   await tap('Continuar');
+  // Only Android asks for permissions here: refused at first, then given.
+  if (isAndroid) await tap('Encender el bluetooth del móvil');
   await isAsked('scanDevices');
   await happens('onDeviceDiscovered', { devices: [{ name: 'Terminal 1', address: 'A1' }] });
   await noDialog(/Enciende tu Terminal/);

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useWindowDimensions } from 'react-native';
 import { names } from '@/domain/names';
 import { COLORS } from '../tokens/colors';
-import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
+import { FontColor, FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
 import { BaseHeader, type BaseHeaderProps } from './BaseHeader';
 import { HeaderLogo } from './HeaderLogo';
 
@@ -40,6 +40,9 @@ const looks: Record<HeaderType, Look> = {
   CAN_GO_BACK: blue,
 };
 
+/** Points. A title has half the screen, which on a narrower one would cut the usual letters. */
+const ROOMY_WIDTH = 360;
+
 export interface MarketplaceHeaderProps extends Omit<BaseHeaderProps, keyof Look | 'children'> {
   type?: HeaderType;
   title?: string;
@@ -55,6 +58,7 @@ export function MarketplaceHeader({ type, title, ...others }: MarketplaceHeaderP
         <TypographyLegacy.Headline
           role="heading"
           numberOfLines={1}
+          size={width < ROOMY_WIDTH ? FontSize.SM : FontSize.BASE}
           color={content === 'whiteTitle' ? FontColor.WHITE : FontColor.DARK}
           style={{ maxWidth: width / 2 }}
         >

@@ -10,7 +10,7 @@ import type { Product } from '@/domain/marketplace/Product';
 import { formatPriceMarketplace } from '@/domain/money';
 import { EventType } from '@/domain/tracking/analytics';
 import { MarketplaceFlowScreen } from '@/navigation/routes';
-import { useAddProduct, useFetchBasket, useReadBasketAgain } from '@/state/basket';
+import { useAddProduct, useFetchBasket, useProductQuantity, useReadBasketAgain, useUpdateProduct } from '@/state/basket';
 import { useProductDetails } from '@/state/catalogue';
 import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useProductsList } from '@/state/productLists';
@@ -55,13 +55,21 @@ function Offer({ product }: { product: Product }) {
   const { t } = useTranslation();
   const { userLocationId } = useUserLocationId();
   const { addProduct } = useAddProduct();
+  const { updateProduct } = useUpdateProduct();
+  const inBasket = useProductQuantity(product.productId);
   const readBasketAgain = useReadBasketAgain();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { handleGlobalError } = useHandleGlobalError();
   const { prices, quantityAvailable } = terminalAt(product, userLocationId);
 
+  // The service refuses to add a product that has its line already.
+  const addPack = () =>
+    inBasket > 0
+      ? updateProduct({ productId: product.productId, quantity: inBasket + product.displaySize })
+      : addProduct({ product, quantity: product.displaySize });
+
   const { submit, isSubmitting } = useSubmit(() =>
-    addProduct({ product, quantity: product.displaySize }).then(
+    addPack().then(
       () => sendAnalyticsEvent(EventType.ADD_TO_BASKET, productToBasketEventParams(product, userLocationId)),
       (error: unknown) => {
         handleGlobalError({ error, screen });
