@@ -210,5 +210,5 @@ export const sampleTerminal = (): ProductDto =>
       categories: { mainCategory: byName(sampleCategories(), 'HOME_CARE')!, subCategories: [] },
     },
     { brandId: '300', name: 'Tolvek', images: [], isListable: false, order: 0 },
-    { minimum: 1, unit: 'Pieza', taxes: [['IVA', 16]], centsBeforeTaxes: 43017, percentOff: 50 },
+    { minimum: 1, unit: 'Pieza', taxes: [['IVA', 16]], centsBeforeTaxes: 77414, percentOff: 50 },
   );

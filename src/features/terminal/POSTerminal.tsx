@@ -10,7 +10,13 @@ import type { Product } from '@/domain/marketplace/Product';
 import { formatPriceMarketplace } from '@/domain/money';
 import { EventType } from '@/domain/tracking/analytics';
 import { MarketplaceFlowScreen } from '@/navigation/routes';
-import { useAddProduct, useFetchBasket, useProductQuantity, useReadBasketAgain, useUpdateProduct } from '@/state/basket';
+import {
+  useAddProduct,
+  useFetchBasket,
+  useProductQuantity,
+  useReadBasketAgain,
+  useUpdateProduct,
+} from '@/state/basket';
 import { useProductDetails } from '@/state/catalogue';
 import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useProductsList } from '@/state/productLists';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { terminalWithCardPicture } from '@/assets/terminal/pictures';
 import { Button } from '@/components/buttons/Button';
 import { CustomModal } from '@/components/modals/CustomModal';
-import { ModalPicture } from '@/components/terminal/ModalPicture';
+import { Picture } from '@/components/pictures/Picture';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -20,7 +20,7 @@ export function TerminalAdvertisementModal({ isVisible, topAction, bottomAction 
   return (
     <CustomModal visible={isVisible} label={texts.payWithCard}>
       <ScrollView tabIndex={0} alwaysBounceVertical={false} contentContainerStyle={styles.texts}>
-        <ModalPicture source={terminalWithCardPicture} />
+        <Picture source={terminalWithCardPicture} style={styles.picture} />
         <TypographyLegacy.H3 role="heading">{texts.payWithCard}</TypographyLegacy.H3>
         <TypographyLegacy.Caption color={FontColor.MEDIUM}>{texts.descriptionTerminal}</TypographyLegacy.Caption>
       </ScrollView>
@@ -34,5 +34,6 @@ export function TerminalAdvertisementModal({ isVisible, topAction, bottomAction 
 
 const styles = StyleSheet.create({
   texts: { gap: gridUnits(1), paddingHorizontal: gridUnits(3) },
+  picture: { alignSelf: 'center', width: gridUnits(12), height: gridUnits(12) },
   actions: { alignItems: 'center', gap: gridUnits(1), marginTop: gridUnits(3) },
 });
