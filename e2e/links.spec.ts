@@ -29,7 +29,7 @@ for (const { places, shop, links } of [
     shop: '8112345678',
     links: (): Link[] => [
       ['my_credit', 'Desglose'],
-      ['add_founds', /fondos/i],
+      ['add_founds', 'Recargar saldo'],
     ],
   },
   {

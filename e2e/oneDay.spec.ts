@@ -73,6 +73,7 @@ test("a shop keeper's day, and the next shop on the same phone", async ({ page, 
     await tap(page, 'Finalizar');
 
     await openFromMenu(page, 'Mis pedidos');
+    await reads(page, newestOrder().shortId);
     await goBack(page);
   });
 
