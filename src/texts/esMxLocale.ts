@@ -26,7 +26,6 @@ export const esMxLocale = {
   minimumPurchase: purchases.minimumPurchase,
   serviceNotAvailable: signIn.serviceNotAvailable,
   common: shared.common,
-  notBuiltYet: shared.notBuiltYet,
   payWithCard: sales.payWithCard,
   payInCash: sales.payInCash,
   cardInstructions: sales.cardInstructions,

@@ -25,11 +25,6 @@ export const screenNames = {
   myCredit: 'My Credit',
 };
 
-export const notBuiltYet = {
-  title: 'Esta pantalla todavía no está lista',
-  steps: 'Pasos de navegación para probar',
-};
-
 export const common = {
   startAgain: 'Volver a empezar',
   finish: 'Terminar',
