@@ -11,7 +11,7 @@ export default defineConfig({
   outputDir: 'build/e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: '75%',
+  workers: 4,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   use: {
