@@ -156,7 +156,7 @@ it('reads billers with their logos, and what cannot be consulted', async () => {
   const [first] = await billers.fetchBillers('UTILITY', 'GAS');
   expect(first).toMatchObject({ id: 'gas-lucero', logo: { uri: expect.stringContaining('svg') } });
   expect(await billers.fetchBiller('gas-lucero')).toMatchObject({ logo: first!.logo, category: 'UTILITY' });
-  expect(await billers.fetchAllBillers()).toHaveLength(13);
+  expect(await billers.fetchAllBillers()).toHaveLength(14);
   const silent = { ...gas, clientIdentifier: `12345678${referenceEndings.silent}` };
   await expect(billers.fetchBillAmount(silent)).rejects.toThrow(CanNotConsultBillError);
 });

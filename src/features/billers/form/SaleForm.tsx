@@ -97,6 +97,7 @@ export function SaleForm({ biller, variant, params }: SaleFormProps) {
     type: BillerVariant.getClientIdentifierType(variant),
     maxLength: BillerVariant.getMaxClientIdentifierLength(variant),
     onBlur: form.checkReference,
+    style: styles.reference,
   };
   return (
     <SafeAreaScreen backgroundColor={COLORS.SURFACE[200]}>
@@ -187,5 +188,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.SURFACE[100],
   },
   logo: { width: gridUnits(12), height: gridUnits(12), alignSelf: 'center' },
+  /** Its message takes the gap below: appearing when the field is left, it would move what is being pressed. */
+  reference: { minHeight: gridUnits(13), marginBottom: gridUnits(-3) },
   fields: { flexGrow: 1, gap: gridUnits(4) },
 });

@@ -1,0 +1,200 @@
+import { expect, type Page } from '@playwright/test';
+import { salesOf } from '../local-backend/sales';
+import { swipe } from './swipe';
+import { answer, charge, keyIn, openChargeTab, pairReader, quickReader } from './terminal/verbs';
+import { field, goHome, hold, isAtHome, lose, openScreen, picture, sent, shows, tap, test, type } from './walk';
+
+const reads = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible();
+const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
+const DONE = '¡Listo! Ya he cobrado';
+
+test('a scanned bill is paid by card, and the next charge is the shop’s own', async ({ page, backend }) => {
+  const reader = quickReader(backend);
+  await goHome(page, backend);
+  await openScreen(page, ['HOME', 'MARKETPLACE', 'BILLER_SERVICES']);
+  await reads(page, 'Movistar');
+  await picture(page, 'billers-services');
+  await tap(page, 'Internet y Televisión');
+  await tap(page, 'TotalPlay');
+  await tap(page, 'Captura el código de referencia');
+  await tap(page, 'Negar cámara');
+  await tap(page, 'OK');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await picture(page, 'billers-scan');
+  await tap(page, 'Captura el código de referencia');
+  await type(page, 'Código frente a la cámara', '01044102733551204');
+  await picture(page, 'billers-camera');
+  await tap(page, 'Leer código');
+  await tap(page, 'Cobrar $ 512.00');
+  await answer(page, 'Sí, cobrar');
+  await answer(page, 'Continuar');
+  await pairReader(page);
+  await answer(page, 'Continuar');
+  await shows(page, '¡Pago exitoso!');
+  await tap(page, 'Continuar');
+  await tap(page, 'Omitir y salir');
+  await openChargeTab(page);
+  await keyIn(page, '2000');
+  await charge(page, '20.00');
+  await shows(page, '¡Pago exitoso!');
+  expect(reader.charges).toMatchObject([{ amount: '512', businessID: 9100 }, { businessID: 4700 }]);
+});
+
+test('after a paid bill, part of another is sold for cash once, though the connection breaks', async ({
+  page,
+  backend,
+}) => {
+  await goHome(page, backend);
+  await openScreen(page, ['SELL_BILLER'], { category: 'UTILITY', screen: 'CASH_OR_CARD' });
+  const release = await hold(page, '/subcategories');
+  await tap(page, 'En efectivo');
+  await expect(page.getByRole('progressbar')).toBeInViewport({ ratio: 0.8 });
+  await picture(page, 'billers-skeleton');
+  await release();
+  await tap(page, 'Gas');
+  await tap(page, 'Gas Lucero');
+  await type(page, 'Número de cuenta', '12345600');
+  await reads(page, 'Factura pagada');
+  await picture(page, 'billers-paid');
+  await lose(page, '/details');
+  await field(page, 'Número de cuenta').fill('12345620');
+  await tap(page, 'Reintentar');
+  await pick(page, 'Monto Parcial');
+  await type(page, 'Monto', '5000');
+  await expect(page.getByRole('button', { name: /^Pagar/ })).toBeDisabled();
+  await field(page, 'Monto').fill('111.4');
+  await reads(page, 'Faltarían $ 108.6');
+  await picture(page, 'billers-partial');
+  await tap(page, 'Pagar $ 123.40 en efectivo');
+  await answer(page, 'Sí, cobrar');
+  await shows(page, 'Venta de Gas Lucero');
+  await reads(page, 'El cliente te debe');
+  await field(page, 'Monto').last().fill('200');
+  await reads(page, '$ 76.60');
+  for (const isDone of [false, true]) {
+    await lose(page, '/cash-transactions', { isDone });
+    const lost = page.waitForEvent('requestfailed');
+    await tap(page, DONE);
+    await lost;
+    await reads(page, 'No sabemos si la venta se registró.');
+  }
+  await picture(page, 'billers-cash');
+  await tap(page, DONE);
+  await reads(page, 'de Gas Lucero por un monto de $123.4');
+  expect(sent(backend, '/cash-transactions')).toHaveLength(1);
+  expect(salesOf(backend.world, 'rosa').balance).toBe(888.6);
+});
+
+test('a top-up needs its number twice, and fails where a low balance does not cover it', async ({ page, backend }) => {
+  salesOf(backend.world, 'rosa').balance = 40.5;
+  await goHome(page, backend);
+  await openScreen(page, ['SELL_BILLER'], { category: 'TOP_UP', screen: 'CASH_OR_CARD' });
+  await tap(page, 'En efectivo');
+  await answer(page, 'Ok, el cobro es inferior a $ 40.5');
+  await tap(page, 'Movistar');
+  await type(page, 'Ingrese el número telefónico', '8112340077');
+  await type(page, 'Confirme el número telefónico', '8112340078');
+  await tap(page, 'Monto, Elige el valor de la recarga');
+  await expect(page.getByRole('radio', { name: '$ 100' })).toBeInViewport();
+  await picture(page, 'billers-coins');
+  await pick(page, '$ 50');
+  await tap(page, 'Pagar $ 52.00 en efectivo');
+  await reads(page, 'Los números telefónicos no coinciden');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await field(page, 'Confirme el número telefónico').fill('8112340077');
+  await tap(page, 'Pagar $ 52.00 en efectivo');
+  await answer(page, 'Sí, cobrar');
+  await tap(page, DONE);
+  await tap(page, 'OK');
+  await shows(page, 'Pago fallido');
+  await picture(page, 'billers-failed');
+  await tap(page, 'Reintentar');
+  await isAtHome(page);
+});
+
+test('a gift card is found by search and chosen among its variants', async ({ page, backend }) => {
+  await goHome(page, backend);
+  await openScreen(page, ['SELL_BILLER'], { category: 'GIFT_CARD' });
+  await tap(page, 'Buscar compañías');
+  const search = page.getByRole('dialog');
+  await search.locator('input').fill('(');
+  await shows(page, 'Sin resultados');
+  await search.locator('input').fill('CIÉR');
+  await answer(page, 'Cine Luciérnaga');
+  await expect(page.getByText('Cuatro entradas')).toBeInViewport();
+  await picture(page, 'billers-variants');
+  await page.getByText('Cuatro entradas').tap();
+  await type(page, 'Ingrese el número telefónico', '811234007');
+  await tap(page, 'Cobrar $ 285.00');
+  await reads(page, 'Ingrese un número telefónico válido');
+  await field(page, 'Ingrese el número telefónico').fill('8112340077');
+  await tap(page, 'Cobrar $ 285.00');
+  await reads(page, 'y el servicio es Cuatro entradas por un monto de $ 285.00');
+  await answer(page, 'No, editar los datos');
+  await tap(page, 'Regresar');
+  await tap(page, 'Cerrar');
+  await isAtHome(page);
+});
+
+test('the balance page, and the card walkthrough that ends by its amount', async ({ page, backend }) => {
+  await goHome(page, backend);
+  await openScreen(page, ['HOME', 'BALANCE_RECHARGE']);
+  await reads(page, '$ 1,000.00');
+  await picture(page, 'billers-balance');
+  await openScreen(page, ['PAY_WITH_CARD']);
+  await type(page, 'Monto', '999.0');
+  await tap(page, 'Cobrar $ 999 con tarjeta');
+  await swipe(page.getByText('Pide al cliente que deslice'), { x: -250 });
+  await picture(page, 'billers-slide');
+  await swipe(page.getByText('Solicita al cliente que introduzca'), { x: -250 });
+  await shows(page, 'Pago fallido');
+});
+
+test('after the scan’s time-out a reference is typed; the biller refuses it and the card is paid back', async ({
+  page,
+  backend,
+}) => {
+  const reader = quickReader(backend);
+  await page.clock.install();
+  await goHome(page, backend);
+  await openScreen(page, ['HOME', 'MARKETPLACE', 'CHOOSE_BILLER_MKT'], { category: 'UTILITY', billerId: 'agua-clara' });
+  await tap(page, 'Captura el código de referencia');
+  await shows(page, 'Escanea el código de barras');
+  await page.clock.fastForward(12_000);
+  await answer(page, 'Introducir código');
+  await type(page, 'Código de referencia', '123456789012345678');
+  await field(page, 'Código de referencia').blur();
+  await reads(page, 'El código de barras no tiene el formato adecuado.');
+  await field(page, 'Código de referencia').fill('12345678901234567813');
+  await tap(page, 'Cobrar $ 205.50');
+  await picture(page, 'billers-check');
+  await answer(page, 'Sí, cobrar');
+  await answer(page, 'Continuar');
+  await pairReader(page);
+  await answer(page, 'Continuar');
+  await reads(page, 'No ha sido posible efectuar el cobro de Agua Clara.');
+  expect(reader.operations.filter(({ name }) => name === 'cancelTransaction')).toHaveLength(1);
+});
+
+test('a silent cash sale is in doubt after a minute, and its late answer counts', async ({ page, backend }) => {
+  await page.clock.install();
+  await goHome(page, backend);
+  await openScreen(page, ['PAYMENT_CASH'], {
+    billerId: 'movistar',
+    variantId: 'movistar-recarga',
+    clientIdentifier: '81 1234 0077',
+    amount: 50,
+    commission: 2,
+    amountWithCommission: 52,
+  });
+  const release = await hold(page, '/cash-transactions');
+  const asked = page.waitForRequest(/cash-transactions/);
+  await tap(page, DONE);
+  await asked;
+  await page.clock.fastForward(60_000);
+  await reads(page, 'No sabemos si la venta se registró.');
+  await release();
+  await shows(page, '¡Pago exitoso!');
+  await picture(page, 'billers-success');
+  expect(salesOf(backend.world, 'rosa').balance).toBe(950);
+});

@@ -1,0 +1,62 @@
+import { DuplicatedTransactionIdError, NetworkError, TransactionOrderNotFoundError } from '@/domain/errors';
+import type { BillerVariantInfo } from '@/domain/sales/billers';
+import { createCashSale } from './cash/createCashSale';
+import { amountRemarks, priceOf, validateCurrency } from './form/amounts';
+
+const variant: BillerVariantInfo = {
+  id: 'v',
+  label: { esMX: '', enUS: '' },
+  posCommission: 0.2,
+  clientIdentifier: { type: 'BAR_CODE', min: 8, max: 12 },
+  amount: { type: 'VARIABLE', min: 0, max: 5000 },
+};
+
+test('money texts', () => {
+  const good = ['0', '007', '.50', '$.50', '2,345', '$2,345.00', '12,345,678.90'];
+  expect([...good, '', '$', '1.5', '1.', '0,123', '1,23', '1,2345', ' 1', '-1'].filter(validateCurrency)).toEqual(good);
+});
+
+test.each([
+  ['0.00', false, 0.2],
+  ['0.10', true, 0.3],
+  ['4,999.99', true, 5000.19],
+  ['5,000.00', false, 5000.2],
+  ['', false, NaN],
+])('the price of "%s"', (text, isValid, total) => {
+  expect(priceOf(variant, text)).toMatchObject({ isValid, total });
+});
+
+test.each([
+  ['', 500, true, 'Faltarían $ 500'],
+  ['500.00', 500, false, 'Faltarían $ 0'],
+  ['600.00', 500, true, 'El monto ingresado es mayor a 500'],
+  ['600.00', undefined, false, 'Entre $ 1 y $ 4999'],
+])('"%s" as part of a bill of %s', (text, bill, errorTextField, helperText) => {
+  expect(amountRemarks(variant, text, 'PARTIAL', bill)).toEqual({ errorTextField, helperText });
+});
+
+const lost = new NetworkError();
+const absent = new TransactionOrderNotFoundError();
+const refused = Object.assign(new Error(), { code: 'LEDGER_HAS_INSUFFICIENT_BALANCE', status: 400 });
+
+test.each<[string, Error[], (Error | string)[], string | undefined]>([
+  ['closed', [], ['CLOSED'], 'SUCCEEDED'],
+  ['rejected', [], ['REJECTED'], 'FAILED'],
+  ['open', [], ['OPEN'], undefined],
+  ['not readable', [], [lost], undefined],
+  ['absent, then duplicated', [new DuplicatedTransactionIdError()], [absent], undefined],
+  ['absent, then refused', [refused], [absent, absent], 'FAILED'],
+  ['absent, then refused since the first copy arrived', [refused], [absent, 'CLOSED'], 'SUCCEEDED'],
+])('a cash sale in doubt that is %s', async (_, later, reads, status) => {
+  const sends = [lost, ...later];
+  const send = jest.fn(() => Promise.reject(sends.shift()!));
+  const read = async () => {
+    const next = reads.shift()!;
+    if (typeof next !== 'string') throw next;
+    return { status: next };
+  };
+  const press = createCashSale();
+  expect(await press({ send, read })).toEqual({});
+  expect((await press({ send, read })).status).toBe(status);
+  expect(send).toHaveBeenCalledTimes(1 + later.length);
+});
