@@ -11,12 +11,14 @@ it('tells of a picture that failed, and tries it again at every change of hasRef
     </TranslationProvider>
   );
   render(card(false));
-  fireEvent(screen.getByTestId('image'), 'error', { nativeEvent: { error: 'No connection' } });
+  fireEvent(screen.getByTestId('image', { includeHiddenElements: true }), 'error', {
+    nativeEvent: { error: 'No connection' },
+  });
   expect(setHasErrors).toHaveBeenCalledWith(true);
-  expect(screen.queryByTestId('image')).toBeNull();
+  expect(screen.queryByTestId('image', { includeHiddenElements: true })).toBeNull();
 
   for (const hasRefetched of [true, false]) {
     screen.rerender(card(hasRefetched));
-    expect(screen.getByTestId('image')).toBeOnTheScreen();
+    expect(screen.getByTestId('image', { includeHiddenElements: true })).toBeOnTheScreen();
   }
 });
