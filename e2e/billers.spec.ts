@@ -2,7 +2,21 @@ import { expect, type Page } from '@playwright/test';
 import { salesOf } from '../local-backend/sales';
 import { swipe } from './swipe';
 import { answer, charge, keyIn, openChargeTab, pairReader, quickReader } from './terminal/verbs';
-import { field, goHome, hold, isAtHome, lose, openScreen, picture, sent, shows, tap, test, type } from './walk';
+import {
+  field,
+  goHome,
+  hold,
+  isAtHome,
+  lose,
+  openScreen,
+  picture,
+  readsOfLostConnection,
+  sent,
+  shows,
+  tap,
+  test,
+  type,
+} from './walk';
 
 const reads = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible();
 const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
@@ -51,6 +65,8 @@ test('after a paid bill, part of another is sold for cash once, though the conne
   await expect(page.getByRole('progressbar')).toBeInViewport({ ratio: 0.8 });
   await picture(page, 'billers-skeleton');
   await release();
+  await reads(page, 'Infonavit');
+  await picture(page, 'billers-kinds');
   await tap(page, 'Gas');
   await tap(page, 'Gas Lucero');
   await type(page, 'Número de cuenta', '12345600');
@@ -90,6 +106,7 @@ test('a top-up needs its number twice, and fails where a low balance does not co
   await goHome(page, backend);
   await openScreen(page, ['SELL_BILLER'], { category: 'TOP_UP', screen: 'CASH_OR_CARD' });
   await tap(page, 'En efectivo');
+  await picture(page, 'billers-low');
   await answer(page, 'Ok, el cobro es inferior a $ 40.5');
   await tap(page, 'Movistar');
   await type(page, 'Ingrese el número telefónico', '8112340077');
@@ -119,6 +136,7 @@ test('a gift card is found by search and chosen among its variants', async ({ pa
   const search = page.getByRole('dialog');
   await search.locator('input').fill('(');
   await shows(page, 'Sin resultados');
+  await picture(page, 'billers-no-results');
   await search.locator('input').fill('CIÉR');
   await answer(page, 'Cine Luciérnaga');
   await expect(page.getByText('Cuatro entradas')).toBeInViewport();
@@ -143,6 +161,7 @@ test('the balance page, and the card walkthrough that ends by its amount', async
   await picture(page, 'billers-balance');
   await openScreen(page, ['PAY_WITH_CARD']);
   await type(page, 'Monto', '999.0');
+  await picture(page, 'billers-amount');
   await tap(page, 'Cobrar $ 999 con tarjeta');
   await swipe(page.getByText('Pide al cliente que deslice'), { x: -250 });
   await picture(page, 'billers-slide');
@@ -161,6 +180,8 @@ test('after the scan’s time-out a reference is typed; the biller refuses it an
   await tap(page, 'Captura el código de referencia');
   await shows(page, 'Escanea el código de barras');
   await page.clock.fastForward(12_000);
+  await shows(page, 'Se agotó el tiempo');
+  await picture(page, 'billers-time-out');
   await answer(page, 'Introducir código');
   await type(page, 'Código de referencia', '123456789012345678');
   await field(page, 'Código de referencia').blur();
@@ -197,4 +218,30 @@ test('a silent cash sale is in doubt after a minute, and its late answer counts'
   await shows(page, '¡Pago exitoso!');
   await picture(page, 'billers-success');
   expect(salesOf(backend.world, 'rosa').balance).toBe(950);
+});
+
+test('a biller that could not be read is read again by the next press', async ({ page, backend }) => {
+  await goHome(page, backend);
+  const release = await hold(page, '/v1/billers');
+  await openScreen(page, ['SELL_BILLER'], { category: 'GIFT_CARD' });
+  await expect(page.getByRole('progressbar')).toBeInViewport({ ratio: 0.7 });
+  await picture(page, 'billers-skeleton-featured');
+  await release();
+  await lose(page, '/v1/billers/cine', { times: 2 });
+  await tap(page, 'Cine Luciérnaga');
+  await readsOfLostConnection(page);
+  await tap(page, 'Cine Luciérnaga');
+  await reads(page, 'Dos entradas');
+});
+
+test('coming back to a choice that was opened with a biller stays there', async ({ page, backend }) => {
+  await goHome(page, backend);
+  await openScreen(page, ['HOME', 'MARKETPLACE', 'BILLER_SERVICES']);
+  await tap(page, 'Netflix');
+  await shows(page, 'Venta de Netflix');
+  await tap(page, 'Regresar');
+  await shows(page, '¿Cuál es la compañía?');
+  await tap(page, 'Regresar');
+  await tap(page, 'Movistar');
+  await shows(page, 'Venta de Movistar');
 });

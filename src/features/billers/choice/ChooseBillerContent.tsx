@@ -94,7 +94,13 @@ export function ChooseBillerContent(steps: SaleSteps) {
         onHide={() => setSheet(NO_SHEET)}
         navigateToNextScreenWith={navigateToNextScreenWith}
       />
-      <FullHeightSearch visible={isSearchOpen} query={query} setQuery={setQuery} onRequestClose={closeSearch}>
+      <FullHeightSearch
+        aria-label={t.chooseBiller.searchCompanies}
+        visible={isSearchOpen}
+        query={query}
+        setQuery={setQuery}
+        onRequestClose={closeSearch}
+      >
         <BillerList billers={found} onSelectBiller={({ id }) => select(id)} />
         {!Billers.isEmpty(found) && <NoResultsInSearch />}
       </FullHeightSearch>
