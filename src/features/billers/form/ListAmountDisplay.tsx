@@ -98,18 +98,14 @@ export function ListAmountDisplay({
   }
 
   const content = (
-    <>
+    <ScrollView onScroll={({ nativeEvent }) => setIsDragOff(nativeEvent.contentOffset.y > 0)}>
       <View style={styles.heading}>
         <TypographyLegacy.Headline role="heading" alignment={FontAlignment.CENTER} style={styles.rest}>
           {t.payBiller.pickValueToPay}
         </TypographyLegacy.Headline>
         <HeaderButton icon="x" label={t.common.close} color={COLORS.SURFACE[700]} onPress={close} />
       </View>
-      <ScrollView
-        role="radiogroup"
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIsDragOff(nativeEvent.contentOffset.y > 0)}
-      >
+      <View role="radiogroup">
         {options.map(({ label, value }, index) => (
           <Touchable
             key={index}
@@ -125,8 +121,8 @@ export function ListAmountDisplay({
             <RadioButton checked={label === amountDisplay} />
           </Touchable>
         ))}
-      </ScrollView>
-    </>
+      </View>
+    </ScrollView>
   );
   return (
     <View>
@@ -144,7 +140,8 @@ export function ListAmountDisplay({
       {error && <TypographyLegacy.Caption style={styles.fault}>{helperText}</TypographyLegacy.Caption>}
       <BottomSheet
         isVisible={isOpen}
-        height={options.length * ROW_HEIGHT + bottom}
+        // The heading takes a row too.
+        height={(options.length + 1) * ROW_HEIGHT + bottom}
         label={t.payBiller.amountSheet}
         disabledGesture={isDragOff}
         onFullScreen={() => setIsDragOff(true)}
@@ -162,6 +159,7 @@ const styles = StyleSheet.create({
   row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: gridUnits(1.5) },
   option: { paddingHorizontal: gridUnits(2) },
   heading: {
+    height: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: gridUnits(3),

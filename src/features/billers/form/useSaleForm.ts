@@ -15,7 +15,10 @@ export function useSaleForm(variant: BillerVariantInfo, { category, referenceNum
   const [repeated, setRepeated] = useState(referenceNumber);
   const [amountDisplay, setAmountDisplay] = useState('');
   const [isBillPaid, setIsBillPaid] = useState(false);
-  const [errorMessages, setErrorMessages] = useState(NO_MESSAGES);
+  const [errorMessages, setErrorMessages] = useState(() =>
+    // A scanned code's field is never left, which is when a typed one is checked.
+    referenceNumber ? validateField({ variant, reference: referenceNumber }, NO_MESSAGES, t) : NO_MESSAGES,
+  );
 
   const isVariable = BillerVariant.hasVariableAmount(variant);
   const confirmation = BillerVariant.isPhoneNumber(variant) && isTopUp(category) ? repeated : undefined;
