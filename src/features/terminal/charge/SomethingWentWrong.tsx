@@ -11,15 +11,18 @@ interface SomethingWentWrongProps {
   card?: 'unknown' | 'charged';
   /** It stands in the charge tab, which is part of the home already. */
   isInTab?: boolean;
+  /** The filled form of that sale may lie within the home, ready to charge again. */
+  isBillerSale?: boolean;
 }
 
-export function SomethingWentWrong({ errorCode, card, isInTab }: SomethingWentWrongProps) {
+export function SomethingWentWrong({ errorCode, card, isInTab, isBillerSale }: SomethingWentWrongProps) {
   const { t } = useTranslation();
   const { rootFlow } = useNavigation(RootFlowName.PAYMENT_TPV);
   const texts = t.chargeScreen;
   const sentence = card
     ? `${{ unknown: texts.chargeUnknown, charged: texts.alreadyCharged }[card]}\n`
     : texts.serviceNotAvailable;
+  const finish = isInTab || (isBillerSale && card) ? rootFlow.resetToHome : rootFlow.pushToHome;
   return (
     <IllustratedPage
       isInTab={isInTab}
@@ -28,7 +31,7 @@ export function SomethingWentWrong({ errorCode, card, isInTab }: SomethingWentWr
       title={texts.oopsSomethingWentWrong}
       text={`${sentence}${t.common.errorCode}${errorCode}`}
     >
-      <Button.Primary title={texts.finish} onPress={isInTab ? rootFlow.resetToHome : rootFlow.pushToHome} />
+      <Button.Primary title={texts.finish} onPress={finish} />
     </IllustratedPage>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Loader } from '@/components/loading/Loader';
 import { StatusBarStyle, useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
+import { isServiceTransaction } from '@/domain/sales/vocabulary';
 import { PaymentTPVFlowScreen, RootFlowName } from '@/navigation/routes';
 import type { PaymentTPVParams } from '@/navigation/saleFlows';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
@@ -40,7 +41,11 @@ function CardCharge({ sale }: { sale: PaymentTPVParams }) {
   const { outcome, result, transactionId } = attempt;
   const billerName = sale.billerName ?? '';
 
-  if (outcome?.view === 'error') return <SomethingWentWrong errorCode={outcome.code} card={outcome.card} />;
+  if (outcome?.view === 'error') {
+    return (
+      <SomethingWentWrong errorCode={outcome.code} card={outcome.card} isBillerSale={isServiceTransaction(sale)} />
+    );
+  }
   if (outcome) {
     return (
       <FailedSell
