@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { placedOrders } from '../local-backend/placedOrders';
 import { credits } from '../local-backend/services/credits';
 import type { Backend } from '../local-backend/startBackend';
+import { formatPriceMarketplace } from '../src/domain/money';
 import {
   bar,
   choose,
@@ -73,7 +74,7 @@ test("a shop keeper's day, and the next shop on the same phone", async ({ page, 
     await tap(page, 'Finalizar');
 
     await openFromMenu(page, 'Mis pedidos');
-    await reads(page, newestOrder().shortId);
+    await expect(button(page, /Total del pedido/).first()).toContainText(formatPriceMarketplace(cents));
     await goBack(page);
   });
 
