@@ -264,6 +264,8 @@ test("a refused service sale is given back under the company's account, and only
   }
   expect(reader.operations.filter((operation) => operation.name === 'cancelTransaction')).toHaveLength(2);
 
+  await isAtHome(page);
+  await openChargeTab(page);
   await keyIn(page, '2000');
   await charge(page, '20.00');
   await shows(page, '¡Pago exitoso!');
