@@ -23,7 +23,7 @@ const {
 /** Every web address of these hosts opens the application: they serve links and nothing else. */
 const linkHosts: string[] = LINK_HOSTS.split(/[\s,]+/).filter(Boolean);
 
-const location = 'Tolvek usa tu ubicación para encontrar la dirección de tu tienda.';
+const location = 'Tolvek usa tu ubicación para encontrar la dirección de tu tienda y para cobrar con tu terminal.';
 const camera = 'Tolvek usa la cámara para leer códigos de barras y tomar las fotos que tú elijas.';
 const photos = 'Tolvek usa la foto que elijas como imagen de tu perfil.';
 const contacts = 'Tolvek lee el contacto que elijas para llenar su número de teléfono.';
