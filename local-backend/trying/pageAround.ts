@@ -67,6 +67,7 @@ const page = (world: World, application: string) =>
         <aside lang="en">
           <h1>Try Tolvek</h1>
           <p>Nothing here is real, and all is forgotten when the back end stops.</p>
+          <p><button data-screen="${JSON.stringify({ back: true })}">◁ Android's back key</button></p>
           <h2>Phone numbers to sign in with, and their codes</h2>
           <table>
             ${world.accounts.map(

@@ -12,7 +12,7 @@ export const services: Subject = {
   hints: [
     'On the tab "Servicios y Recargas": 8112345678 has funds, 8112345683 has few, 8112345682 has yet to activate. While an activation is pending, drag the screen down twice.',
     `A reference has 10 digits, 12 for "Luz". Ending in ${unknown} it does not exist, in ${unchecked} it cannot be checked, in ${failed} the payment fails, in ${pending} it stays pending, in ${celebrated} the home tells of the gain. So with phone numbers.`,
-    '"Cobrar en efectivo" has no arrow: a phone leaves it by its back key or a swipe, a browser by loading the page again.',
+    '"Cobrar en efectivo" has no arrow: until it is paid, the back key or a swipe leaves it.',
     'The same payment again within ten minutes is a duplicate. The same deposit again is refused.',
   ],
   choices: [

@@ -14,6 +14,7 @@ export function offerTrying(navigation: NavigationContainerRef<ParamListBase>, p
           // A stack in front may have a route of the same name.
           target: navigation.getRootState()?.key,
         }),
+      back: () => void (navigation.canGoBack() && navigation.goBack()),
       route: () => (navigation.isReady() ? navigation.getCurrentRoute()?.name : undefined),
     },
     page,

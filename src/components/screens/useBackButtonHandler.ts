@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { onBackKey } from '@/platform/backKey';
 import { useIsFocused } from '@/ports/accessors';
 
 interface BackButtonSettings {
@@ -12,9 +12,5 @@ interface BackButtonSettings {
 export function useBackButtonHandler({ disableBack = false, customHandler }: BackButtonSettings) {
   const isListening = useIsFocused() && (disableBack || Boolean(customHandler));
   const onPress = useEffectEvent(() => disableBack || (customHandler?.() ?? false));
-  useEffect(() => {
-    if (!isListening) return undefined;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => onPress());
-    return () => subscription.remove();
-  }, [isListening]);
+  useEffect(() => (isListening ? onBackKey(() => onPress()) : undefined), [isListening]);
 }
