@@ -1,8 +1,15 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 
 /** What every stack starts from. */
 export const stackOptions: StackNavigationOptions = {
   headerShown: false,
   // In a browser a screen would grow with its content, beyond the window, and nothing in it would scroll.
   cardStyle: { flex: 1 },
+};
+
+/** Screens slide in from the right, each with its own header. */
+export const slidingStack: StackNavigationOptions = {
+  ...stackOptions,
+  headerMode: 'screen',
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
 };

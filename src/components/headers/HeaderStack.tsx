@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsFocused, useSafeArea } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -17,6 +17,8 @@ export interface HeaderStackProps {
   canGoBack?: boolean;
   /** Of the closing "x", which is shown only when this is given. */
   onResetToStart?: () => void;
+  /** Stands where the "x" would, in as much room. */
+  right?: ReactNode;
   /** The "x" asks first. */
   resetWithModal?: boolean;
   modalTitle?: string;
@@ -39,6 +41,7 @@ export function HeaderStack({
   onGoBack,
   canGoBack = true,
   onResetToStart,
+  right,
   resetWithModal = false,
   modalTitle = '',
   modalDescription = '',
@@ -93,7 +96,7 @@ export function HeaderStack({
             onPress={resetWithModal ? () => setIsAsking(true) : onResetToStart}
           />
         ) : (
-          <View style={styles.blank} />
+          <View style={styles.blank}>{right}</View>
         )}
       </View>
       {index !== undefined && steps !== undefined && <Stepper index={index} steps={steps} style={styles.stepper} />}

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { whatsappLogoPNG } from '@/assets/marketplace/pictures';
 import { RootFlowName } from '@/navigation/routes';
-import { useContactManager, useNavigation, useSafeArea } from '@/ports/accessors';
-import { useHandleGlobalError } from '@/state/errorBus';
+import { useNavigation, useSafeArea } from '@/ports/accessors';
+import { useSupportChat } from '@/state/useSupportChat';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
@@ -50,10 +50,8 @@ export function BaseHeaderWithSearch({
   const { t } = useTranslation();
   const { top } = useSafeArea();
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
-  const { contactManager } = useContactManager();
-  const { handleGlobalError } = useHandleGlobalError();
   const { isEnabled, basketUnits } = useHeader(colorStatusBar, { updateBasket });
-  const openChat = () => contactManager.openWhatsapp().catch((error: unknown) => handleGlobalError({ error }));
+  const openChat = useSupportChat();
 
   return (
     <View style={[styles.bar, { height: top + 90, paddingTop: top, backgroundColor }, styleContainer]}>

@@ -1,10 +1,10 @@
 import { PortalProvider } from '@gorhom/portal';
 import { createStackNavigator } from '@react-navigation/stack';
 import { HelpFlowScreen } from '@/navigation/routes';
+import { slidingStack } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { blueHeader } from './help/Header';
 import { Help } from './help/Help';
-import { slidingStack } from './slidingStack';
 
 const Stack = createStackNavigator();
 
@@ -12,7 +12,7 @@ export function HelpNavigator() {
   const { t } = useTranslation();
   return (
     <PortalProvider>
-      <Stack.Navigator screenOptions={{ ...slidingStack, header: blueHeader }}>
+      <Stack.Navigator screenOptions={{ ...slidingStack, headerShown: true, header: blueHeader }}>
         <Stack.Screen name={HelpFlowScreen.HELP} component={Help} options={{ title: t.help.title }} />
       </Stack.Navigator>
     </PortalProvider>

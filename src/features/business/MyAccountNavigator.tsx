@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
 import { MyAccountFlowScreen as Route, RootFlowName } from '@/navigation/routes';
+import { slidingStack } from '@/navigation/stackOptions';
 import { useParams } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import {
@@ -17,7 +18,6 @@ import { MyTolvekTerminal } from './account/MyTolvekTerminal';
 import { AddCreditCard } from './cards/AddCreditCard';
 import { MyCreditCards } from './cards/MyCreditCards';
 import { MyBusinessInformationNavigator } from './shop/MyBusinessInformationNavigator';
-import { slidingStack } from './slidingStack';
 
 const Stack = createStackNavigator();
 
@@ -32,7 +32,7 @@ export function MyAccountNavigator() {
 
   return (
     <PortalProvider>
-      <Stack.Navigator screenOptions={{ ...header, ...slidingStack }}>
+      <Stack.Navigator screenOptions={{ ...header, ...slidingStack, headerShown: true }}>
         {!initialScreen && <Stack.Screen name={Route.MY_ACCOUNT} component={MyAccount} />}
         {has(Route.MY_PERSONAL_INFORMATION) && (
           <>

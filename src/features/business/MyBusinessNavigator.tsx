@@ -1,11 +1,11 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
 import type { TransactionDetailParams } from '@/navigation/accountFlows';
 import { MyBusinessFlowScreen as Route } from '@/navigation/routes';
+import { slidingStack } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { HeaderMyStore } from './sales/HeaderMyStore';
 import { MyBusiness } from './sales/MyBusiness';
 import { TransactionDetail } from './sales/TransactionDetail';
-import { slidingStack } from './slidingStack';
 
 const Stack = createStackNavigator<{ MY_BUSINESS: undefined; TRANSACTION_DETAIL: TransactionDetailParams }>();
 
@@ -17,7 +17,7 @@ const header = ({ navigation, options }: StackHeaderProps) => (
 export function MyBusinessNavigator() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenOptions={{ ...slidingStack, header }}>
+    <Stack.Navigator screenOptions={{ ...slidingStack, headerShown: true, header }}>
       <Stack.Screen name={Route.MY_BUSINESS} component={MyBusiness} options={{ title: t.myBusiness.mainTitle }} />
       <Stack.Screen
         name={Route.TRANSACTION_DETAIL}

@@ -12,10 +12,11 @@ import { FontSize, TypographyLegacy } from '@/components/typography/TypographyLe
 import { EventType } from '@/domain/tracking/analytics';
 import type { WeekDay } from '@/domain/weekDay';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
-import { useContactManager, useNavigation, useParams } from '@/ports/accessors';
+import { useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useNetsuiteIdContext } from '@/state/holders/netsuiteId';
 import { useLeaving } from '@/state/useLeaving';
+import { useSupportChat } from '@/state/useSupportChat';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ClientAnswer, clientErrors, hasErrors, type ClientErrors } from './clientNumber';
 import { HelpClientNetsuiteIdVerificationModal, SkipClientNetsuiteIdVerificationModal } from './ClientNumberDialogs';
@@ -33,7 +34,7 @@ export function ClientNetsuiteIdVerification() {
   const { address } = useParams(RegistrationFlowScreen.CLIENT_ID_VERIFICATION);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { handleGlobalError } = useHandleGlobalError();
-  const { contactManager } = useContactManager();
+  const openWhatsapp = useSupportChat(screen);
   const { setId, clearId } = useNetsuiteIdContext();
   const { isLookingUp, lookUp, forgetLookUp } = useClientLookUp();
   const { hasLeft, leave } = useLeaving();
@@ -49,9 +50,6 @@ export function ClientNetsuiteIdVerification() {
   useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
   useSendOnShow(EventType.REGISTER_CLIENT_NUMBER);
   useSendOnShow(EventType.REGISTER_NOT_VALID_CLIENT_NUMBER, Boolean(errors.isInvalid));
-
-  const openWhatsapp = () =>
-    void contactManager.openWhatsapp().catch((error: unknown) => handleGlobalError({ error, screen }));
 
   /** What is changed here makes the answer to a running look-up worthless. */
   const change =

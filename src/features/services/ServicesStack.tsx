@@ -1,6 +1,9 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentProps, ComponentType } from 'react';
 import type { ServicePaymentFlow } from '@/domain/services/account';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
+import { slidingStack } from '@/navigation/stackOptions';
+import type { Texts } from '@/texts/esMxLocale';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ServiceAndChargesActivateFormScreen } from './activation/ActivateFormScreen';
 import {
@@ -36,14 +39,7 @@ import { ServiceAndChargesPendingTransactionScreen } from './payment/PendingTran
 import { ServiceAndChargesShareProofOfPayment } from './receipt/ShareProofOfPayment';
 import { ServiceAndChargesShareSuccess } from './receipt/ShareSuccess';
 import { ServiceAndChargesTransactionDetailScreen } from './receipt/TransactionDetailScreen';
-import {
-  backHeader,
-  movementsHeader,
-  onboardingHeader,
-  servicesHeader,
-  slidingStack,
-  titleHeader,
-} from './shared/headers';
+import { backHeader, movementsHeader, onboardingHeader, servicesHeader, titleHeader } from './shared/headers';
 import { StackWatcher, type WatchedStack } from './StackWatcher';
 import { TopUpFlowNavigator } from './topUp/TopUpFlowNavigator';
 
@@ -54,6 +50,69 @@ const byName = ({ route }: { route: { params?: { name?: string } } }) => backHea
 /** An iPhone's swipe would carry the card away and snap back. */
 const ledByButtons: StackNavigationOptions = { gestureEnabled: false };
 
+type Options = ComponentProps<typeof Stack.Screen>['options'];
+
+function screensOf(t: Texts): [Route, ComponentType, Options?][] {
+  const activateService = titleHeader(t.serviceAndChargesWelcomeScreen.activateService);
+  return [
+    [Route.SERVICE_AND_CHARGES_MAIN_HOME, ServiceAndChargesHomeScreen, servicesHeader],
+    [Route.SERVICE_AND_CHARGES_MAIN_ERROR, ServiceAndChargesActivateErrorScreen],
+
+    [Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_FORM, ServiceAndChargesActivateFormScreen, activateService],
+    [Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_SUCCESS, ServiceAndChargesActivateSuccessScreen],
+    [Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_ERROR, ServiceAndChargesActivateErrorScreen],
+
+    [Route.SERVICE_AND_CHARGES_BILLERS, ServiceAndChargesBillersScreen, byName],
+    [Route.SERVICE_AND_CHARGES_ENTRETAINMENT_BILLERS, ServiceAndChargesEntertainmentsBillersScreen, byName],
+    [Route.SERVICE_AND_CHARGES_BILLERS_GROUP, ServiceAndChargesBillersGroupScreen, byName],
+    [Route.SERVICE_AND_CHARGES_REFERENCE, ServiceAndChargesReference, activateService],
+    [Route.SERVICE_AND_CHARGES_SCAN_BARCODE, ServiceAndChargesScanBarcodeScreen],
+    [Route.SERVICE_AND_CHARGES_GENERAL_ERROR, ServiceAndChargesErrorScreen],
+    [Route.TOP_UP, TopUpFlowNavigator],
+
+    [Route.SERVICE_AND_CHARGES_PAYMENT_DETAIL, ServiceAndChargesPaymentDetail, activateService],
+    [Route.SERVICE_AND_CHARGES_CHARGE, ServiceAndChargesChargeScreen],
+    [Route.SERVICE_AND_CHARGES_CHARGE_RESULT, ServiceAndChargesChargeResult, ledByButtons],
+    [Route.SERVICE_AND_CHARGES_PENDING_TRANSACTION, ServiceAndChargesPendingTransactionScreen],
+    [Route.SERVICE_AND_CHARGES_PAYMENT_ERROR, ServiceAndChargesPaymentTransactionError, ledByButtons],
+
+    [
+      Route.SERVICE_AND_CHARGES_TRANSACTION_DETAIL,
+      ServiceAndChargesTransactionDetailScreen,
+      titleHeader(t.serviceAndChargesCommon.reciept),
+    ],
+    [Route.SERVICE_AND_CHARGES_SHARE_PROOF_OF_PAYMENT, ServiceAndChargesShareProofOfPayment],
+    [Route.SERVICE_AND_CHARGES_SHARE_SUCCESS, ServiceAndChargesShareSuccess],
+
+    [
+      Route.SERVICE_AND_CHARGES_ADD_FOUNDS,
+      ServiceAndChargesAddFounds,
+      backHeader(t.serviceAndChargesAddFoundsScreen.title),
+    ],
+    [
+      Route.SERVICE_AND_CHARGES_SPEI_TRANSFER,
+      ServiceAndChargesSPEITransferScreen,
+      backHeader(t.serviceAndChargesSPEITransferScreen.title),
+    ],
+    [
+      Route.SERVICE_AND_CHARGES_BANKS_LIST,
+      ServiceAndChargesBanksList,
+      titleHeader(t.serviceAndChargesBanksList.screenTitle),
+    ],
+    [Route.SERVICE_AND_CHARGES_BANK_BRANCH, ServiceAndChargesBankBranchScreen],
+    [
+      Route.SERVICE_AND_CHARGES_BANK_DEPOSIT,
+      ServiceAndChargesBankDeposit,
+      titleHeader(t.serviceAndChargesBankDeposit.screenTitle),
+    ],
+    [Route.SERVICE_AND_CHARGES_REGISTER_PAYMENT_SUCCESS, ServiceAndChargesRegisterPaymentSuccessScreen, ledByButtons],
+    [Route.SERVICE_AND_CHARGES_REGISTER_PAYMENT_ERROR, ServiceAndChargesRegisterPaymentErrorScreen],
+
+    [Route.SERVICE_AND_CHARGES_MOVEMENTS, ServiceAndChargesMovementsScreen, movementsHeader],
+    [Route.SERVICE_AND_CHARGES_SEARCH_TRANSACTION, ServiceAndChargesSearchTransactionScreen],
+  ];
+}
+
 interface ServicesStackProps extends WatchedStack {
   tosUrls: ServicePaymentFlow['tosUrls'];
   onReadAgain: () => void;
@@ -61,8 +120,6 @@ interface ServicesStackProps extends WatchedStack {
 
 export function ServicesStack({ tosUrls, onReadAgain, ...watched }: ServicesStackProps) {
   const { t } = useTranslation();
-  const activateService = titleHeader(t.serviceAndChargesWelcomeScreen.activateService);
-
   return (
     <Stack.Navigator
       initialRouteName={watched.start}
@@ -77,129 +134,15 @@ export function ServicesStack({ tosUrls, onReadAgain, ...watched }: ServicesStac
         </StackWatcher>
       )}
     >
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_MAIN_HOME}
-        component={ServiceAndChargesHomeScreen}
-        options={servicesHeader}
-      />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_MAIN_ERROR} component={ServiceAndChargesActivateErrorScreen} />
-
+      {screensOf(t).map(([name, component, options]) => (
+        <Stack.Screen key={name} {...{ name, component, options }} />
+      ))}
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_WELCOME} options={onboardingHeader}>
         {() => <ServiceAndChargesWelcomeScreen tosUrls={tosUrls} />}
       </Stack.Screen>
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_FORM}
-        component={ServiceAndChargesActivateFormScreen}
-        options={activateService}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_SUCCESS}
-        component={ServiceAndChargesActivateSuccessScreen}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_ERROR}
-        component={ServiceAndChargesActivateErrorScreen}
-      />
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_PENDING}>
         {() => <ServiceAndChargesActivatePendingScreen onRefresh={onReadAgain} />}
       </Stack.Screen>
-
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_BILLERS}
-        component={ServiceAndChargesBillersScreen}
-        options={byName}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_ENTRETAINMENT_BILLERS}
-        component={ServiceAndChargesEntertainmentsBillersScreen}
-        options={byName}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_BILLERS_GROUP}
-        component={ServiceAndChargesBillersGroupScreen}
-        options={byName}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_REFERENCE}
-        component={ServiceAndChargesReference}
-        options={activateService}
-      />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_SCAN_BARCODE} component={ServiceAndChargesScanBarcodeScreen} />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_GENERAL_ERROR} component={ServiceAndChargesErrorScreen} />
-      <Stack.Screen name={Route.TOP_UP} component={TopUpFlowNavigator} />
-
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_PAYMENT_DETAIL}
-        component={ServiceAndChargesPaymentDetail}
-        options={activateService}
-      />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_CHARGE} component={ServiceAndChargesChargeScreen} />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_CHARGE_RESULT}
-        component={ServiceAndChargesChargeResult}
-        options={ledByButtons}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_PENDING_TRANSACTION}
-        component={ServiceAndChargesPendingTransactionScreen}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_PAYMENT_ERROR}
-        component={ServiceAndChargesPaymentTransactionError}
-        options={ledByButtons}
-      />
-
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_TRANSACTION_DETAIL}
-        component={ServiceAndChargesTransactionDetailScreen}
-        options={titleHeader(t.serviceAndChargesCommon.reciept)}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_SHARE_PROOF_OF_PAYMENT}
-        component={ServiceAndChargesShareProofOfPayment}
-      />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_SHARE_SUCCESS} component={ServiceAndChargesShareSuccess} />
-
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_ADD_FOUNDS}
-        component={ServiceAndChargesAddFounds}
-        options={backHeader(t.serviceAndChargesAddFoundsScreen.title)}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_SPEI_TRANSFER}
-        component={ServiceAndChargesSPEITransferScreen}
-        options={backHeader(t.serviceAndChargesSPEITransferScreen.title)}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_BANKS_LIST}
-        component={ServiceAndChargesBanksList}
-        options={titleHeader(t.serviceAndChargesBanksList.screenTitle)}
-      />
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_BANK_BRANCH} component={ServiceAndChargesBankBranchScreen} />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_BANK_DEPOSIT}
-        component={ServiceAndChargesBankDeposit}
-        options={titleHeader(t.serviceAndChargesBankDeposit.screenTitle)}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_REGISTER_PAYMENT_SUCCESS}
-        component={ServiceAndChargesRegisterPaymentSuccessScreen}
-        options={ledByButtons}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_REGISTER_PAYMENT_ERROR}
-        component={ServiceAndChargesRegisterPaymentErrorScreen}
-      />
-
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_MOVEMENTS}
-        component={ServiceAndChargesMovementsScreen}
-        options={movementsHeader}
-      />
-      <Stack.Screen
-        name={Route.SERVICE_AND_CHARGES_SEARCH_TRANSACTION}
-        component={ServiceAndChargesSearchTransactionScreen}
-      />
     </Stack.Navigator>
   );
 }

@@ -12,8 +12,8 @@ import {
   MY_BUSINESS_INFORMATION_EDIT_ADDRESS_SCREENS as Route,
   MY_BUSINESS_INFORMATION_EDIT_SCREENS,
 } from '@/navigation/routes';
+import { slidingStack } from '@/navigation/stackOptions';
 import { useParams } from '@/ports/accessors';
-import { slidingStack } from '../slidingStack';
 import { MyBusinessInformationEditAddressContextProvider } from './addressContext';
 import { Form } from './Form';
 import { InputSource } from './InputSource';
@@ -49,7 +49,7 @@ export function MyBusinessInformationEditAddressNavigator() {
   useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[600]);
   return (
     <MyBusinessInformationEditAddressContextProvider>
-      <Stack.Navigator screenOptions={{ ...slidingStack, header }}>
+      <Stack.Navigator screenOptions={{ ...slidingStack, headerShown: true, header }}>
         <Stack.Screen name={Route.SELECT_INPUT_SOURCE} component={SelectInputSource} />
         <Stack.Screen name={Route.PERMISSIONS_REQUIRED} component={PermissionsRequired} options={noWayBack} />
         <Stack.Screen

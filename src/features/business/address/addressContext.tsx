@@ -3,6 +3,7 @@ import type { AddressMarker } from '@/domain/location';
 import type { AddressDTO } from '@/domain/session/account';
 import { MY_BUSINESS_INFORMATION_EDIT_ADDRESS_SCREENS as Route } from '@/navigation/routes';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { provided } from '@/state/holders/provided';
 import { useVerifyCoverage } from '@/state/session';
 
 interface Values {
@@ -63,16 +64,16 @@ export function MyBusinessInformationEditAddressContextProvider({ children, init
   );
 }
 
-function provided<T>(value: T | undefined, accessor: string) {
-  if (!value) throw new Error(`${accessor} has to be used within a MyBusinessInformationEditAddressContextProvider`);
-  return value;
-}
+const OUTSIDE = 'has to be used within a MyBusinessInformationEditAddressContextProvider';
 
 export const useMyBusinessInformationEditAddressContext = () =>
-  provided(useContext(MyBusinessInformationEditAddressContext), 'useMyBusinessInformationEditAddressContext');
+  provided(
+    useContext(MyBusinessInformationEditAddressContext),
+    `useMyBusinessInformationEditAddressContext ${OUTSIDE}`,
+  );
 
 export const useMyBusinessInformationEditAddressUpdaterContext = () =>
   provided(
     useContext(MyBusinessInformationEditAddressUpdaterContext),
-    'useMyBusinessInformationEditAddressUpdaterContext',
+    `useMyBusinessInformationEditAddressUpdaterContext ${OUTSIDE}`,
   );

@@ -1,9 +1,8 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
-import { HeaderButton } from '@/components/headers/HeaderButton';
+import { HeaderStack } from '@/components/headers/HeaderStack';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { COLORS } from '@/components/tokens/colors';
 import { FontColor } from '@/components/typography/TypographyLegacy';
-import { useTranslation } from '@/texts/TranslationProvider';
-import { HeaderBar } from '../HeaderBar';
 
 interface HeaderProps {
   onGoBack: () => void;
@@ -14,15 +13,9 @@ interface HeaderProps {
   buttonColor?: string;
 }
 
-export function Header({ onGoBack, buttonColor = COLORS.SURFACE[800], ...bar }: HeaderProps) {
-  const { t } = useTranslation();
-  return (
-    <HeaderBar
-      {...bar}
-      left={<HeaderButton icon="arrow-narrow-left" label={t.common.return} color={buttonColor} onPress={onGoBack} />}
-    />
-  );
-}
+export const Header = ({ titleColor, buttonColor, ...bar }: HeaderProps) => (
+  <HeaderStack {...bar} textColor={titleColor} iconColor={buttonColor} statusBarStyle={StatusBarStyle.LIGHT_CONTENT} />
+);
 
 /** The header of a stack, with the title of its screen. */
 export const blueHeader = ({ navigation, options }: StackHeaderProps) => (

@@ -1,17 +1,8 @@
-import { HeaderButton } from '@/components/headers/HeaderButton';
-import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { HeaderStack } from '@/components/headers/HeaderStack';
+import { BLUE_HEADER } from '@/components/headers/stackHeader';
 import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
-import { COLORS } from '@/components/tokens/colors';
-import { useTranslation } from '@/texts/TranslationProvider';
-import { HeaderBar } from '../HeaderBar';
 
 export function HeaderOnlyCross({ onResetToStart, titleHeader }: { onResetToStart: () => void; titleHeader?: string }) {
-  const { t } = useTranslation();
-  useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
-  return (
-    <HeaderBar
-      title={titleHeader}
-      right={<HeaderButton icon="x" label={t.common.close} color={COLORS.WHITE} onPress={onResetToStart} />}
-    />
-  );
+  useStatusBarOnFocus(BLUE_HEADER.statusBarStyle, BLUE_HEADER.backgroundColor);
+  return <HeaderStack {...BLUE_HEADER} title={titleHeader} canGoBack={false} onResetToStart={onResetToStart} />;
 }

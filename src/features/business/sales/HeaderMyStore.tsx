@@ -1,28 +1,24 @@
-import { StyleSheet } from 'react-native';
-import { HeaderButton } from '@/components/headers/HeaderButton';
-import { COLORS } from '@/components/tokens/colors';
+import { StyleSheet, View } from 'react-native';
+import { HeaderStack } from '@/components/headers/HeaderStack';
+import { BLUE_HEADER } from '@/components/headers/stackHeader';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
-import { useTranslation } from '@/texts/TranslationProvider';
-import { HeaderBar } from '../HeaderBar';
 
 /** The two icons at its right are decoration. */
-export function HeaderMyStore({ onPressAction, title }: { onPressAction: () => void; title?: string }) {
-  const { t } = useTranslation();
-  return (
-    <HeaderBar
-      title={title}
-      left={
-        <HeaderButton icon="arrow-narrow-left" label={t.common.return} color={COLORS.WHITE} onPress={onPressAction} />
-      }
-      right={
-        <>
-          <TablerIcon name="search" color={COLORS.WHITE} style={styles.icon} />
-          <TablerIcon name="calculator" color={COLORS.WHITE} style={styles.icon} />
-        </>
-      }
-    />
-  );
-}
+export const HeaderMyStore = ({ onPressAction, title }: { onPressAction: () => void; title?: string }) => (
+  <HeaderStack
+    {...BLUE_HEADER}
+    title={title}
+    onGoBack={onPressAction}
+    right={
+      <View style={styles.icons}>
+        <TablerIcon name="search" color={BLUE_HEADER.iconColor} />
+        <TablerIcon name="calculator" color={BLUE_HEADER.iconColor} />
+      </View>
+    }
+  />
+);
 
-const styles = StyleSheet.create({ icon: { marginRight: gridUnits(1.25) } });
+const styles = StyleSheet.create({
+  icons: { position: 'absolute', top: gridUnits(1.5), right: gridUnits(1), flexDirection: 'row', gap: gridUnits(1) },
+});

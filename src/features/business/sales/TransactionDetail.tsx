@@ -5,10 +5,11 @@ import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typogra
 import { formatPrice } from '@/domain/money';
 import { isPending, isSuccesful, isTransactionCancelled, isTransactionRejected } from '@/domain/sales/vocabulary';
 import { MyBusinessFlowScreen as Route, RootFlowName } from '@/navigation/routes';
-import { useContactManager, useNavigation, useParams } from '@/ports/accessors';
-import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
+import { useNavigation, useParams } from '@/ports/accessors';
+import { useReportFailure } from '@/state/errorBus';
 import { useGetTransactionDetail } from '@/state/sales';
 import { useSetScreenAnalytics } from '@/state/tracking';
+import { useSupportChat } from '@/state/useSupportChat';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { DetailRow } from '../DetailRow';
 import { ScrollingPage } from '../ScrollingPage';
@@ -23,8 +24,7 @@ export function TransactionDetail() {
   const { t } = useTranslation();
   const { transactionId, pragaBusinessId } = useParams(screen);
   const { rootFlow } = useNavigation(RootFlowName.MY_BUSINESS);
-  const { contactManager } = useContactManager();
-  const { handleGlobalError } = useHandleGlobalError();
+  const handleChatSupport = useSupportChat(screen);
   const { transaction, error, refetch } = useGetTransactionDetail(transactionId);
   useSetScreenAnalytics(screen);
   useReportFailure(transaction && error, screen);
@@ -35,8 +35,6 @@ export function TransactionDetail() {
   const { status, total, title } = transaction;
   const isCancelled = isTransactionCancelled(status);
   const handleResendReceipt = () => rootFlow.pushToSendReceipt({ transactionId });
-  const handleChatSupport = () =>
-    void contactManager.openWhatsapp().catch((failure: unknown) => handleGlobalError({ error: failure, screen }));
 
   return (
     <ScrollingPage>

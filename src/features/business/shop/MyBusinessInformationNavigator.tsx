@@ -4,11 +4,10 @@ import {
   MY_BUSINESS_INFORMATION_EDIT_SCREENS as EditRoute,
   MY_BUSINESS_INFORMATION_SCREENS as Route,
 } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { slidingStack, stackOptions } from '@/navigation/stackOptions';
 import { useParams } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { MyBusinessInformationEditAddressNavigator } from '../address/MyBusinessInformationEditAddressNavigator';
-import { slidingStack } from '../slidingStack';
 import { MyBusinessInformation } from './MyBusinessInformation';
 
 const Stack = createStackNavigator();
@@ -39,9 +38,9 @@ export function MyBusinessInformationNavigator() {
       <Stack.Screen
         name={Route.DETAIL}
         component={MyBusinessInformation}
-        options={{ header, title: t.myBusinessInformation.myBusiness }}
+        options={{ headerShown: true, header, title: t.myBusinessInformation.myBusiness }}
       />
-      <Stack.Screen name={Route.EDIT} component={MyBusinessInformationEditNavigator} options={{ headerShown: false }} />
+      <Stack.Screen name={Route.EDIT} component={MyBusinessInformationEditNavigator} />
     </Stack.Navigator>
   );
 }

@@ -18,3 +18,6 @@ export const saleOf = ({ biller, variant }: BillerService): ServiceSale => ({
   variantName: variant.name,
   variantLegend: variant.legend,
 });
+
+/** A sale of anything but air time, whose gain has another rule. */
+export const billOf = (offer: BillerService): ServiceSale => ({ ...saleOf(offer), gains: gainOf(offer) });

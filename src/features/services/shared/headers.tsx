@@ -1,4 +1,4 @@
-import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { arrowLeftPNG } from '@/assets/illustrations/illustrations';
 import { namedLogoPNG } from '@/assets/logo/logo';
@@ -10,17 +10,10 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { RootFlowName } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
-import { useContactManager, useNavigation, useSafeArea } from '@/ports/accessors';
-import { useHandleGlobalError } from '@/state/errorBus';
+import { useNavigation, useSafeArea } from '@/ports/accessors';
+import { useSupportChat } from '@/state/useSupportChat';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useServicesFlow } from './useServicesFlow';
-
-export const slidingStack: StackNavigationOptions = {
-  ...stackOptions,
-  headerMode: 'screen',
-  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-};
 
 const plain = {
   colorStatusBar: COLORS.PRIMARY[500],
@@ -59,12 +52,7 @@ function MovementsHeader() {
 export const movementsHeader: StackNavigationOptions = { headerShown: true, header: () => <MovementsHeader /> };
 
 function ServicesHeader() {
-  const { contactManager } = useContactManager();
-  const { handleGlobalError } = useHandleGlobalError();
-  const openChat = () =>
-    contactManager
-      .openWhatsapp()
-      .catch((error: unknown) => handleGlobalError({ error, screen: RootFlowName.SERVICE_AND_CHARGES }));
+  const openChat = useSupportChat(RootFlowName.SERVICE_AND_CHARGES);
   return <MarketplaceHeader {...plain} type={HeaderType.SERVICE_AND_CHARGES} onPressAction={openChat} />;
 }
 

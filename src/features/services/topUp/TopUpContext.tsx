@@ -1,6 +1,7 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 import type { BillerService, TopUpSubcategory } from '@/domain/services/billers';
 import type { Section } from '@/domain/services/vocabulary';
+import { provided } from '@/state/holders/provided';
 import { useFetchTopUpBillers, useFetchTopUpSubCategories } from '../operations';
 
 interface Choices {
@@ -73,10 +74,8 @@ export function TopUpContextProvider({ children }: { children: ReactNode }) {
   );
 }
 
-function provided<T>(value: T | undefined, reader: string) {
-  if (!value) throw new Error(`${reader} has to be used within a TopUpContextProvider`);
-  return value;
-}
+const OUTSIDE = 'has to be used within a TopUpContextProvider';
 
-export const useTopUpContext = () => provided(useContext(TopUpContext), 'useTopUpContext');
-export const useTopUpUpdaterContext = () => provided(useContext(TopUpUpdaterContext), 'useTopUpUpdaterContext');
+export const useTopUpContext = () => provided(useContext(TopUpContext), `useTopUpContext ${OUTSIDE}`);
+export const useTopUpUpdaterContext = () =>
+  provided(useContext(TopUpUpdaterContext), `useTopUpUpdaterContext ${OUTSIDE}`);

@@ -1,8 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { ServiceAndChargesFlowScreen, TOP_UP_FLOW_SCREENS as Route } from '@/navigation/routes';
+import { slidingStack } from '@/navigation/stackOptions';
 import { useParams } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { slidingStack, titleHeader } from '../shared/headers';
+import { titleHeader } from '../shared/headers';
 import { FrequentContacts } from './FrequentContacts';
 import { PhoneNumber } from './PhoneNumber';
 import type { TopUpParams } from './routes';
