@@ -4,7 +4,7 @@ import type { TokenPair } from '@/domain/session/TokenPair';
 import type { Auth } from '@/ports/Auth';
 import type { BillingRepository } from '@/ports/repositories/BillingRepository';
 import { bodyFailure } from '../http/failures';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 
 export class BillingRepositoryApi implements BillingRepository {
@@ -16,7 +16,8 @@ export class BillingRepositoryApi implements BillingRepository {
 
   async updateFiscalData(data: FiscalDataUpdate) {
     const userId = await this.auth.getUserId();
-    await this.auth.updateTokenPair(await this.http.put<TokenPair>(path`/v1/shop-owners/${userId}/fiscal-data`, data));
+    const address = path`/v1/shop-owners/${userId}/fiscal-data`;
+    await this.auth.updateTokenPair(await this.http.put<TokenPair>(address, data, REPEATABLE));
   }
 
   async fetchBillingProfiles() {
@@ -33,6 +34,6 @@ export class BillingRepositoryApi implements BillingRepository {
 
   async updateBillingProfiles(profile: BillingProfile) {
     const userId = await this.auth.getUserId();
-    return this.http.put(path`/v1/shopkeepers/${userId}/billing-profiles/${profile.profileId}`, profile);
+    return this.http.put(path`/v1/shopkeepers/${userId}/billing-profiles/${profile.profileId}`, profile, REPEATABLE);
   }
 }

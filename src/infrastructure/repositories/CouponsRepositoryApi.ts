@@ -3,7 +3,7 @@ import { basketToBasketDto } from '@/domain/marketplace/Basket';
 import type { Coupon, CouponMaskValidation, CouponsOrderUsageSummary } from '@/domain/marketplace/Coupon';
 import type { Auth } from '@/ports/Auth';
 import type { CouponsOrderUsage, CouponsRepository } from '@/ports/repositories/CouponsRepository';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 
 export class CouponsRepositoryApi implements CouponsRepository {
@@ -16,10 +16,14 @@ export class CouponsRepositoryApi implements CouponsRepository {
   fetchCouponsOrderUsageSummary({ coupons, basket, ...order }: CouponsOrderUsage) {
     const { deliveryCost, deliveryDate, withBill, paymentMethod } = order;
     const orderItems = basketToBasketDto(basket).basketItems;
-    return this.http.post<CouponsOrderUsageSummary>(path`/v2/coupons/order/break-down-prices`, {
-      coupons,
-      order: { orderItems, deliveryCost, deliveryDate, withBill, paymentMethod },
-    });
+    return this.http.post<CouponsOrderUsageSummary>(
+      path`/v2/coupons/order/break-down-prices`,
+      {
+        coupons,
+        order: { orderItems, deliveryCost, deliveryDate, withBill, paymentMethod },
+      },
+      REPEATABLE,
+    );
   }
 
   async fetchUserAvailableCoupons() {
@@ -28,9 +32,13 @@ export class CouponsRepositoryApi implements CouponsRepository {
   }
 
   async fetchCouponByMask(couponMask: string) {
-    const { isValid, coupon, reasons } = await this.http.post<CouponMaskValidation>(path`/shopOwners/validate-mask`, {
-      couponMask,
-    });
+    const { isValid, coupon, reasons } = await this.http.post<CouponMaskValidation>(
+      path`/shopOwners/validate-mask`,
+      {
+        couponMask,
+      },
+      REPEATABLE,
+    );
     console.debug('fetching coupon valid mask');
     return { isValid, coupon, reasons };
   }

@@ -5,7 +5,7 @@ import { orderDtoToOrder, orderDtoToOrderListElement, type OrderDto } from '@/do
 import type { Auth } from '@/ports/Auth';
 import type { CreateOrderInput, OrdersListPage, OrdersRepository } from '@/ports/repositories/OrdersRepository';
 import { detailedFailure } from '../http/failures';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 
 /** A refusal tells which products are short of stock. */
@@ -67,7 +67,7 @@ export class OrdersRepositoryApi implements OrdersRepository {
   }
 
   async updateOrder({ orderId, ...changes }: { orderId: string; withBill?: boolean }) {
-    await this.http.patch(path`/orders/${await this.auth.getUserId()}/${orderId}`, changes);
+    await this.http.patch(path`/orders/${await this.auth.getUserId()}/${orderId}`, changes, REPEATABLE);
   }
 
   async fetchLastUnreviewedOrder() {

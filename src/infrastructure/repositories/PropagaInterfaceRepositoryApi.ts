@@ -28,7 +28,7 @@ export class PropagaInterfaceRepositoryApi implements PropagaInterfaceRepository
   }
 
   getTransactionSimulation(request: TransactionSimulationRequest) {
-    return this.http.post<TransactionSimulation>(path`/transaction-simulation`, request);
+    return this.http.post<TransactionSimulation>(path`/transaction-simulation`, request, REPEATABLE);
   }
 
   getAmountClient(netsuiteId: string) {
