@@ -1,9 +1,10 @@
 import { useMutation, useQuery, type UseMutationOptions } from '@tanstack/react-query';
+import { useState } from 'react';
 import { NoCompanyRegisteredError } from '@/domain/errors';
 import type { AccessCodeCheck, AccessCodeRequest } from '@/domain/session/accessCode';
 import type { AddressDTO } from '@/domain/session/account';
 import type { FiscalDataWithEmail } from '@/domain/session/accessTokenClaims';
-import type { UserInformation } from '@/domain/session/UserInformation';
+import { UserInformation } from '@/domain/session/UserInformation';
 import type { Auth } from '@/ports/Auth';
 import { useAuth } from '@/ports/accessors';
 import { useReportFailure } from './errorBus';
@@ -18,6 +19,14 @@ export function useGetUserInformation(options?: ReadOptions<UserInformation>) {
     'userInformation',
     useQuery({ queryKey: USER_INFORMATION_KEY, queryFn: () => auth.me(), ...useOnceSignedIn(options) }),
   );
+}
+
+/** Turns true once the shop is validated, and stays so. */
+export function useIsShopValidated() {
+  const isValidated = UserInformation.isValidated(useGetUserInformation().userInformation);
+  const [wasValidated, setWasValidated] = useState(isValidated);
+  if (isValidated && !wasValidated) setWasValidated(true);
+  return isValidated || wasValidated;
 }
 
 /** Reports the failure of a read that needs a shop, unless the account turns out to have none yet. */

@@ -1,24 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { UserInformation } from '@/domain/session/UserInformation';
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useProductsDetails } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
-import { useGetUserInformation } from '@/state/session';
+import { useIsShopValidated } from '@/state/session';
 import { MinimumPurchaseDump } from './MinimumPurchaseDump';
 
 /** Milliseconds. */
 const SHOWN_FOR = 8000;
-
-/** Turns true once the shop is validated, and stays so. */
-export function useIsShopValidated() {
-  const isValidated = UserInformation.isValidated(useGetUserInformation().userInformation);
-  const [wasValidated, setWasValidated] = useState(isValidated);
-  if (isValidated && !wasValidated) setWasValidated(true);
-  return isValidated || wasValidated;
-}
 
 interface MinimumPurchaseProps {
   /** The screen turns it on after a change of the basket; the bar turns it off. */

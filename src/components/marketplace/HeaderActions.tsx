@@ -1,13 +1,12 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Basket } from '@/domain/marketplace/Basket';
-import { UserInformation } from '@/domain/session/UserInformation';
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useReportFailure } from '@/state/errorBus';
 import { useAmountsContext } from '@/state/holders/amounts';
-import { useGetUserInformation } from '@/state/session';
+import { useIsShopValidated } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useStatusBarContext } from '../statusBar/StatusBarProvider';
 import { gridUnits } from '../tokens/gridUnits';
@@ -17,10 +16,7 @@ import { Touchable } from '../buttons/Touchable';
 
 /** What both headers know. Only a validated shop has a basket, and may use their actions. */
 export function useHeader(colorStatusBar?: string, basketRequest?: { updateBasket: boolean }) {
-  const { userInformation } = useGetUserInformation();
-  const [isEnabled, setIsEnabled] = useState(false);
-  if (!isEnabled && UserInformation.isValidated(userInformation)) setIsEnabled(true);
-
+  const isEnabled = useIsShopValidated();
   const { basket, error } = useFetchBasket({ enabled: isEnabled }, basketRequest);
   useReportFailure(error);
 

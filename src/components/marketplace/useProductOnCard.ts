@@ -1,6 +1,7 @@
 import type { Product } from '@/domain/marketplace/Product';
 import {
-  ProductLocationLogic,
+  availableAt,
+  locationOf,
   productPricesFromProductLocationsGivenUserLocationId,
 } from '@/domain/marketplace/productAtLocation';
 import { RootFlowName } from '@/navigation/routes';
@@ -11,8 +12,8 @@ import { useTranslation } from '@/texts/TranslationProvider';
 export function useProductOnCard(product: Product, userLocationId: string | undefined, source: string) {
   const { t } = useTranslation();
   const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
-  const location = product.locations.find(({ locationId }) => locationId === userLocationId);
-  const quantityAvailable = ProductLocationLogic.getRealQuantityAvailable(location, product.displaySize);
+  const location = locationOf(product, userLocationId);
+  const quantityAvailable = availableAt(product, userLocationId);
   return {
     prices: productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId),
     /** In units, of whole packs. */

@@ -1,4 +1,4 @@
-import type { ProductLocation, ProductPrices, TaxType } from './Product';
+import type { Product, ProductLocation, ProductPrices, TaxType } from './Product';
 
 const noPrices = (): ProductPrices => ({
   oldPrice: 0,
@@ -39,3 +39,10 @@ export const ProductLocationLogic = {
     return surplus > 0 ? Math.floor(surplus / displaySize) * displaySize : 0;
   },
 };
+
+export const locationOf = (product: Product | undefined, userLocationId: string | undefined) =>
+  atLocation(product?.locations, userLocationId);
+
+/** Units that can be bought at the user's location. */
+export const availableAt = (product: Product | undefined, userLocationId: string | undefined) =>
+  ProductLocationLogic.getRealQuantityAvailable(locationOf(product, userLocationId), product?.displaySize);

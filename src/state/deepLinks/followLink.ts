@@ -2,7 +2,7 @@ import type { MenuOptions, TermsDocument } from '@/domain/configuration/marketpl
 import { DeepLinkType, type DeepLink, type DeepLinkParams } from '@/domain/deepLinks';
 import type { CreditStatus } from '@/domain/financing/creditStatus';
 import type { Category } from '@/domain/marketplace/Category';
-import { ProductLocationLogic } from '@/domain/marketplace/productAtLocation';
+import { availableAt, locationOf } from '@/domain/marketplace/productAtLocation';
 import { GTagSelectItemSource } from '@/domain/tracking/analytics';
 import { welcomePageOf } from '@/navigation/financingFlows';
 import type { NavigationFlows } from '@/navigation/flows';
@@ -112,12 +112,11 @@ async function followToProducts(
     } else if (itemId) {
       const product = await productsRepository.fetchProductDetails(itemId, true);
       const userLocationId = await auth.getDecodedLocationId();
-      const location = product.locations.find(({ locationId }) => locationId === userLocationId);
-      if (!location) return;
+      if (!locationOf(product, userLocationId)) return;
       flow.pushToProductDetail({
         productId: product.productId,
         categoryName: product.categories.mainCategory.name,
-        quantityAvailable: ProductLocationLogic.getRealQuantityAvailable(location, product.displaySize),
+        quantityAvailable: availableAt(product, userLocationId),
         source: GTagSelectItemSource.DEEP_LINK,
       });
     }

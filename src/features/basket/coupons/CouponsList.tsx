@@ -16,7 +16,7 @@ import { useReportFailure } from '@/state/errorBus';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { SectionLabel } from '../SectionLabel';
-import { CouponsListLoader } from '../Skeleton';
+import { CouponsListLoader } from '../loaders';
 import { CouponListContent } from './CouponListContent';
 import { isOfferedFor } from './couponTexts';
 import { useCouponCheck } from './useCouponCheck';

@@ -8,7 +8,7 @@ import { CouponsFlowScreen as Route } from '@/navigation/routes';
 import { useFetchUserAvailableCoupons } from '@/state/coupons';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { SectionLabel } from '../SectionLabel';
-import { CouponsListLoader } from '../Skeleton';
+import { CouponsListLoader } from '../loaders';
 import { CouponOption } from './CouponOption';
 
 /** Every coupon of the shop, to copy. */

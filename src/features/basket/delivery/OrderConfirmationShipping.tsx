@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { useIsShopValidated } from '@/components/basket/MinimumPurchase';
 import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
 import { Loader } from '@/components/loading/Loader';
 import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
@@ -11,7 +10,7 @@ import { useFetchBasket } from '@/state/basket';
 import { useFetchDeliveryAmount } from '@/state/delivery';
 import { useReportFailure } from '@/state/errorBus';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
-import { useUserLocationId } from '@/state/session';
+import { useIsShopValidated, useUserLocationId } from '@/state/session';
 import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
 import { CheckoutStep, stepContent } from '../CheckoutStep';
 import { RequestInvoiceSwitch } from '../invoice/RequestInvoiceSwitch';

@@ -3,14 +3,11 @@ import { isSunday } from 'date-fns/isSunday';
 import { setHours } from 'date-fns/setHours';
 import { startOfDay } from 'date-fns/startOfDay';
 import { getDateNextWeek, getNextWeekDayDate, isDateInArrayOfHolidays, isSameDate } from '@/domain/dates';
+import { isBeforeCutOff } from '@/domain/marketplace/cutOff';
 import type { WeekDay } from '@/domain/weekDay';
 import type { ChosenDelivery } from '@/navigation/basketCheckoutFlow';
 
-/** From this hour on, the next day's deliveries are closed. */
-const CUT_OFF_HOUR = 18;
 const FREE_DELIVERY_HOUR = 7;
-
-const isBeforeCutOff = (now: Date) => now.getHours() < CUT_OFF_HOUR;
 
 /** Each at local midnight. */
 export const publicHolidaysArrayToArrayOfHolidayDates = (holidays: { date: string }[]) =>

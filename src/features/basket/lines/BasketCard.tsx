@@ -12,11 +12,15 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Subcategory } from '@/domain/marketplace/Category';
 import type { Product } from '@/domain/marketplace/Product';
-import { productPricesFromProductLocationsGivenUserLocationId as pricesAt } from '@/domain/marketplace/productAtLocation';
+import {
+  availableAt,
+  locationOf,
+  productPricesFromProductLocationsGivenUserLocationId as pricesAt,
+} from '@/domain/marketplace/productAtLocation';
 import { formatPriceMarketplace } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { CorrectButtonBasketCard } from './CorrectButtonBasketCard';
-import { answerToAdd, availableAt, isShort, locationOf, type LineStanding } from './judgeLine';
+import { answerToAdd, isShort, type LineStanding } from './judgeLine';
 import { LinePrice } from './LinePrice';
 import type { LineChanges } from './useLineChanges';
 import { Warning } from './Warning';

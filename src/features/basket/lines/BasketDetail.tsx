@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BasketSummary } from '@/components/basket/BasketSummary';
-import { useIsShopValidated } from '@/components/basket/MinimumPurchase';
 import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
 import { Button } from '@/components/buttons/Button';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
@@ -17,6 +16,7 @@ import { BasketCheckoutFlowScreen as Route } from '@/navigation/routes';
 import { useAnalytics } from '@/ports/accessors';
 import { useGetTpvProductInfo } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
+import { useIsShopValidated } from '@/state/session';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { BreadCrumbles } from '../BreadCrumbles';

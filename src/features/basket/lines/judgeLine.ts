@@ -2,7 +2,8 @@ import { ProductNotFoundError } from '@/domain/errors';
 import type { BasketItem, ShortStock } from '@/domain/marketplace/Basket';
 import type { Product } from '@/domain/marketplace/Product';
 import {
-  ProductLocationLogic,
+  availableAt,
+  locationOf,
   productPricesFromProductLocationsGivenUserLocationId,
 } from '@/domain/marketplace/productAtLocation';
 
@@ -21,13 +22,6 @@ export interface LineStanding {
   realQuantity: number;
   hasChangedInPrice: boolean;
 }
-
-export const locationOf = (product: Product | undefined, userLocationId: string | undefined) =>
-  product?.locations.find(({ locationId }) => locationId === userLocationId);
-
-/** Units that can be bought at the user's location. */
-export const availableAt = (product: Product | undefined, userLocationId: string | undefined) =>
-  ProductLocationLogic.getRealQuantityAvailable(locationOf(product, userLocationId), product?.displaySize);
 
 function checkDecreaseOrIncreasePrice(product: Product, details: Product | undefined, userLocationId?: string) {
   const fresh = locationOf(details, userLocationId);

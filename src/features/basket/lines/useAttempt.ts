@@ -1,6 +1,6 @@
 import { BasketCheckoutFlowScreen as Route } from '@/navigation/routes';
 import { useReadBasketAgain } from '@/state/basket';
-import { useOwnSession } from '../useOwnSession';
+import { useOwnSession } from '@/state/useOwnSession';
 
 /** Runs a change of the basket and tells whether it succeeded. A failed one may have lost only its answer. */
 export function useAttempt() {

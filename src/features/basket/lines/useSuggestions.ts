@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Basket } from '@/domain/marketplace/Basket';
 import type { Subcategory } from '@/domain/marketplace/Category';
 import type { Product } from '@/domain/marketplace/Product';
+import { availableAt } from '@/domain/marketplace/productAtLocation';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { RootFlowName } from '@/navigation/routes';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
@@ -10,7 +11,6 @@ import { useMarketplaceCategories } from '@/state/catalogue';
 import { useProducts } from '@/state/productLists';
 import { useSendBrazeEvent } from '@/state/tracking';
 import { useSubmit } from '@/state/useSubmit';
-import { availableAt } from './judgeLine';
 import { useAttempt } from './useAttempt';
 import type { BasketLines } from './useBasketLines';
 

@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert';
 import { useConfirmShoppingOrder, useResendConfirmationShoppingOrder } from '@/state/orders';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useOwnSession } from '../useOwnSession';
+import { useOwnSession } from '@/state/useOwnSession';
 import { useFinishOrder } from './useFinishOrder';
 import { useOrderLock } from './useOrderLock';
 import { answerOf, unlessSilent } from './waiting';

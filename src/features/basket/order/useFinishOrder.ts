@@ -3,7 +3,7 @@ import { showAlert } from '@/platform/alert';
 import { useEmptyBasket, useFetchBasket } from '@/state/basket';
 import { useStatusReviewAppContext } from '@/state/holders/statusReview';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useOwnSession } from '../useOwnSession';
+import { useOwnSession } from '@/state/useOwnSession';
 import { showOutcome } from './outcomes';
 import { unlessSilent } from './waiting';
 

@@ -5,7 +5,7 @@ import type { CreateOrderInput } from '@/ports/repositories/OrdersRepository';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
 import { useCreateOrder, useCreateOrderPropaga, useFetchOrdersList, useReadNewestOrders } from '@/state/orders';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useOwnSession } from '../useOwnSession';
+import { useOwnSession } from '@/state/useOwnSession';
 import { hasNewOrder } from './hasNewOrder';
 import { showOutcome } from './outcomes';
 import { useFinishOrder } from './useFinishOrder';

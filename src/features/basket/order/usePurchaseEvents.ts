@@ -4,6 +4,7 @@ import {
   basketToBrazeMarketplaceTxnEventParams,
   EventCurrency,
 } from '@/domain/marketplace/eventParams';
+import { locationOf } from '@/domain/marketplace/productAtLocation';
 import { EventType } from '@/domain/tracking/analytics';
 import { AppsFlyerEventType } from '@/domain/tracking/attribution';
 import { BrazeCustomAttributeType, BrazeEventType } from '@/domain/tracking/engagement';
@@ -16,7 +17,6 @@ import {
   useSendBrazePurchaseEvent,
   useSetBrazeCustomAttribute,
 } from '@/state/tracking';
-import { locationOf } from '../lines/judgeLine';
 
 /** Tells the three tracking services of an order. */
 export function usePurchaseEvents() {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useIsShopValidated } from '@/components/basket/MinimumPurchase';
 import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
 import type { CheckedCoupon } from '@/navigation/basketCheckoutFlow';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useReportFailure } from '@/state/errorBus';
+import { useIsShopValidated } from '@/state/session';
 import { CheckoutStep } from '../CheckoutStep';
-import { PaymentLoader } from '../Skeleton';
+import { PaymentLoader } from '../loaders';
 import { Payment } from './Payment';
 import { useOrderAmounts } from './useOrderAmounts';
 

@@ -19,7 +19,7 @@ import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { stepContent } from '../CheckoutStep';
 import { SectionLabel } from '../SectionLabel';
-import { PaymentLoader } from '../Skeleton';
+import { PaymentLoader } from '../loaders';
 import { BasketBreakdown } from './BasketBreakdown';
 import type { OrderAmounts } from './useOrderAmounts';
 

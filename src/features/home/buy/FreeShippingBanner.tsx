@@ -5,10 +5,11 @@ import { Picture } from '@/components/pictures/Picture';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { cutOffOn } from '@/domain/marketplace/cutOff';
 import { formatCountDown } from '@/domain/numbers';
 import { useDateService } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { cutOffOn, timeLeft } from './freeDelivery';
+import { timeLeft } from './freeDelivery';
 
 const TICK = 1000;
 

@@ -1,5 +1,6 @@
+import { cutOffOn } from '@/domain/marketplace/cutOff';
 import { formatCountDown } from '@/domain/numbers';
-import { cutOffOn, isFreeDeliveryAvailable, timeLeft } from './freeDelivery';
+import { isFreeDeliveryAvailable, timeLeft } from './freeDelivery';
 
 const onTuesday = (time: string) => new Date(`2026-03-03T${time}`);
 

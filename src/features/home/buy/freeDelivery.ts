@@ -1,13 +1,11 @@
 import { addDays } from 'date-fns/addDays';
 import { getNextWeekDayDate, isSameDate } from '@/domain/dates';
+import { isBeforeCutOff } from '@/domain/marketplace/cutOff';
 import type { WeekDay } from '@/domain/weekDay';
-
-/** Orders for the next day are taken until 18:00:00. */
-export const cutOffOn = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), 18);
 
 /** On the day before the shop's delivery day, until the cut-off. */
 export const isFreeDeliveryAvailable = (deliveryDay: WeekDay | undefined, now: Date) =>
-  !!deliveryDay && isSameDate(getNextWeekDayDate(deliveryDay, now), addDays(now, 1)) && now < cutOffOn(now);
+  !!deliveryDay && isSameDate(getNextWeekDayDate(deliveryDay, now), addDays(now, 1)) && isBeforeCutOff(now);
 
 /** Nothing from the cut-off on. A second that has begun counts whole. */
 export function timeLeft(cutOff: Date, now: Date) {

@@ -13,7 +13,7 @@ import { useParams } from '@/ports/accessors';
 import { useFetchOrder } from '@/state/orders';
 import { useGetUserInformation } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { OrderDetailLoader } from '../Placeholders';
+import { OrderDetailLoader } from '../loaders';
 import { CancelledOrNotDeliveredStatus } from './CancelledOrNotDeliveredStatus';
 import { CancelOrder } from './CancelOrder';
 import { GeneralBox, toShortDate } from './GeneralBox';

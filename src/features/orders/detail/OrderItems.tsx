@@ -3,7 +3,7 @@ import { CARD_SIZE, CARD_SPACER, CardDump, SeeAllCardDump } from '@/components/m
 import { gridUnits } from '@/components/tokens/gridUnits';
 import type { Order } from '@/domain/marketplace/Order';
 import type { Product } from '@/domain/marketplace/Product';
-import { ProductLocationLogic } from '@/domain/marketplace/productAtLocation';
+import { availableAt } from '@/domain/marketplace/productAtLocation';
 import { RootFlowName } from '@/navigation/routes';
 import { useComponentCarousel, useNavigation } from '@/ports/accessors';
 import { useUserLocationId } from '@/state/session';
@@ -21,10 +21,7 @@ export function OrderItems({ order }: { order: Order }) {
     marketplace.pushToProductDetail({
       categoryName: t.marketplaceCategories[product.categories.mainCategory.name],
       productId: product.productId,
-      quantityAvailable: ProductLocationLogic.getRealQuantityAvailable(
-        product.locations.find(({ locationId }) => locationId === userLocationId),
-        product.displaySize,
-      ),
+      quantityAvailable: availableAt(product, userLocationId),
       source: '',
     });
 

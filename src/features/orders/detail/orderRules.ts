@@ -1,7 +1,8 @@
 import { addDays } from 'date-fns/addDays';
 import { isMonday } from 'date-fns/isMonday';
 import { isBeforeDate, isSameDate } from '@/domain/dates';
-import { OrderState, type Order } from '@/domain/marketplace/Order';
+import { isBeforeCutOff } from '@/domain/marketplace/cutOff';
+import { isCancelled, isRejected, OrderState, type Order } from '@/domain/marketplace/Order';
 import { OrderVisualStep } from '@/domain/marketplace/OrderVisualStep';
 
 export const orderStateToVisualStep: Partial<Record<OrderState, OrderVisualStep>> = {
@@ -21,14 +22,24 @@ export const visualStepOf = (order: Pick<Order, 'state' | 'stateDetails'>) =>
 export const isOrderStatusCancelledOrNotDelivered = (step?: OrderVisualStep) =>
   step === 'CANCELLED' || step === 'NOT_DELIVERED';
 
-const NOT_YET_SENT: OrderState[] = ['VALIDATION_IN_PROGRESS', 'CREATION_IN_PROCESS', 'CREATED'];
-const CUT_OFF_HOUR = 18;
+/** How far the goods have come: at 0 they have not left the warehouse. */
+const orderStateToIndexMap: Record<OrderState, number> = {
+  VALIDATION_IN_PROGRESS: 0,
+  CREATION_IN_PROCESS: 0,
+  CREATED: 0,
+  CANCELLATION_IN_PROGRESS: 0,
+  CANCELLED: 0,
+  REJECTED: 0,
+  IN_DELIVERY: 1,
+  COMPLETED: 2,
+};
 
 /** Until the evening of the last working day before the delivery, and again on its own morning. */
 export function isOrderCancellable({ state, deliveryDate }: Pick<Order, 'state' | 'deliveryDate'>, now: Date) {
-  if (!NOT_YET_SENT.includes(state) || isBeforeDate(deliveryDate, now)) return false;
+  if (orderStateToIndexMap[state] !== 0 || isCancelled(state) || isRejected(state)) return false;
+  if (isBeforeDate(deliveryDate, now)) return false;
   const isDueIn = (days: number) => isSameDate(deliveryDate, addDays(now, days));
-  const isEvening = now.getHours() >= CUT_OFF_HOUR;
+  const isEvening = !isBeforeCutOff(now);
   const isTooLate = isMonday(deliveryDate) ? isDueIn(1) || (isDueIn(2) && isEvening) : isDueIn(1) && isEvening;
   return !isTooLate;
 }

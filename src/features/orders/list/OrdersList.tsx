@@ -9,7 +9,7 @@ import { useReportFailure } from '@/state/errorBus';
 import { useFetchOrdersList } from '@/state/orders';
 import { useOnce } from '@/state/useOnce';
 import { ORDERS_PER_PAGE } from '../pageSize';
-import { OrdersListLoader } from '../Placeholders';
+import { OrdersListLoader } from '../loaders';
 import { NoOrders } from './NoOrders';
 import { OrderCard } from './OrderCard';
 

@@ -1,15 +1,15 @@
 import type { Product } from '@/domain/marketplace/Product';
 import {
-  ProductLocationLogic,
+  availableAt,
+  locationOf,
   productPricesFromProductLocationsGivenUserLocationId,
 } from '@/domain/marketplace/productAtLocation';
 
 /** How the terminal is offered at the shop's warehouse. */
-export function terminalAt({ locations, displaySize }: Product, userLocationId?: string) {
-  const location = locations.find(({ locationId }) => locationId === userLocationId);
+export function terminalAt(product: Product, userLocationId?: string) {
   return {
-    isSoldHere: location !== undefined,
-    quantityAvailable: ProductLocationLogic.getRealQuantityAvailable(location, displaySize),
-    prices: productPricesFromProductLocationsGivenUserLocationId(locations, userLocationId),
+    isSoldHere: locationOf(product, userLocationId) !== undefined,
+    quantityAvailable: availableAt(product, userLocationId),
+    prices: productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId),
   };
 }
