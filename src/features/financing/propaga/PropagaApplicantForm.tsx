@@ -5,6 +5,7 @@ import { InputDateForm } from '@/components/forms/InputDateForm';
 import { InputForm } from '@/components/forms/InputForm';
 import { Loader } from '@/components/loading/Loader';
 import { FinancesLayout } from '@/components/screens/FinancesLayout';
+import { useKeyboardAppearance } from '@/components/textFields/useKeyboardAppearance';
 import { formatFormDate, validateAdult } from '@/domain/dates';
 import type { PropagaUserInformation } from '@/domain/financing/propaga';
 import { FileType } from '@/domain/financing/vocabulary';
@@ -31,6 +32,7 @@ export function PropagaApplicantForm({ setCountInputsFilled }: { setCountInputsF
   const propagaCreditData = useParams(Route.APPLICANT_FORM);
   const { sendBrazeEvent } = useSendBrazeEvent();
   const { keyboard } = useKeyboard();
+  const { isKeyboardInView } = useKeyboardAppearance();
   const { leave } = useLeaving();
 
   const privacy = useFetchTermsAndPolitics(FileType.PRIVACY_AGREEMENT);
@@ -82,17 +84,22 @@ export function PropagaApplicantForm({ setCountInputsFilled }: { setCountInputsF
       </FinancesLayout>
     );
   }
+  const consent = <ConsentLine accept={texts.accept} privacyUrl={privacy.data?.url} termsUrl={terms.data?.url} />;
   return (
     <FormStep
       stepper={{ index: 0, withCounter: true }}
       title={texts.title}
       hasFaultAtEnd={hasFaultAtEnd}
       actions={
-        <Button.Primary
-          title={texts.button}
-          disabled={!isFilled || hasFault}
-          onPress={() => void form.handleSubmit((values) => leave(() => goOn(values)))()}
-        />
+        <>
+          {/* With the button: the form comes filled in, so nobody would scroll down to what the press accepts. */}
+          {!isKeyboardInView && consent}
+          <Button.Primary
+            title={texts.button}
+            disabled={!isFilled || hasFault}
+            onPress={() => void form.handleSubmit((values) => leave(() => goOn(values)))()}
+          />
+        </>
       }
     >
       <InputForm name="name" control={control} label={texts.names} firstCapitalLetter />
@@ -100,7 +107,7 @@ export function PropagaApplicantForm({ setCountInputsFilled }: { setCountInputsF
       <Spaced>
         <InputDateForm name="birthdate" control={control} label={texts.birthDate} helpText={texts.birthDateHelp} />
       </Spaced>
-      <ConsentLine accept={texts.accept} privacyUrl={privacy.data?.url} termsUrl={terms.data?.url} />
+      {isKeyboardInView && consent}
     </FormStep>
   );
 }

@@ -60,7 +60,8 @@ export function ProcessingCredit({
   const { rootFlow } = useNavigation(RootFlowName.FINANCES_PROPAGA);
   const { analytics } = useAnalytics();
   const { userLocationId } = useUserLocationId();
-  const { refetch } = useCheckCreditStatus();
+  // Forgetting it, below, already reads it.
+  const { refetch } = useCheckCreditStatus({ refetchOnMount: false });
   const queryClient = useQueryClient();
 
   useRecordResult(analyticsEvent);

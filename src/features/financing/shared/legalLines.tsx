@@ -17,11 +17,9 @@ export function ConsentLine({ accept, privacyUrl, termsUrl }: ConsentLineProps) 
   return (
     <View style={stylesTextLink.line}>
       <TypographyLegacy.CaptionSmall>{accept.trim()}</TypographyLegacy.CaptionSmall>
-      <View style={[stylesTextLink.line, { flexShrink: 1 }]}>
-        <TextLink onPress={() => openAddress(privacyUrl)}>{privacity.trim()}</TextLink>
-        <TypographyLegacy.CaptionSmall>{and.trim()}</TypographyLegacy.CaptionSmall>
-        <TextLink onPress={() => openAddress(termsUrl)}>{terms.trim()}</TextLink>
-      </View>
+      <TextLink onPress={() => openAddress(privacyUrl)}>{privacity.trim()}</TextLink>
+      <TypographyLegacy.CaptionSmall>{and.trim()}</TypographyLegacy.CaptionSmall>
+      <TextLink onPress={() => openAddress(termsUrl)}>{terms.trim()}</TextLink>
     </View>
   );
 }
