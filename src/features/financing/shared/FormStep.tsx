@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SeparateStepper, type SeparateStepperProps } from '@/components/headers/SeparateStepper';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
 import { FinancesLayout } from '@/components/screens/FinancesLayout';
@@ -20,9 +20,13 @@ export interface FormStepProps {
 /** Milliseconds until a new message has its room. */
 const LAYOUT = 100;
 
+/** Points: on a lower screen the title leaves its room to the fields. */
+const ROOMY_HEIGHT = 640;
+
 /** One page of a credit application. Every application has three steps. */
 export function FormStep({ stepper, title, children, actions, hasFaultAtEnd }: FormStepProps) {
   const { bottom } = useSafeArea();
+  const isRoomy = useWindowDimensions().height >= ROOMY_HEIGHT;
   const scrolling = useRef<ScrollView>(null);
   useEffect(() => {
     if (!hasFaultAtEnd) return undefined;
@@ -39,7 +43,11 @@ export function FormStep({ stepper, title, children, actions, hasFaultAtEnd }: F
         contentContainerStyle={[styles.content, !actions && { paddingBottom: gridUnits(2) + bottom }]}
       >
         <SeparateStepper steps={3} {...stepper} />
-        <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER} style={styles.title}>
+        <TypographyLegacy.H2
+          role="heading"
+          alignment={FontAlignment.CENTER}
+          style={isRoomy ? styles.title : styles.lowTitle}
+        >
           {title}
         </TypographyLegacy.H2>
         {children}
@@ -62,5 +70,6 @@ export function BottomBar({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: gridUnits(0.5), padding: gridUnits(2) },
   title: { marginTop: gridUnits(2), marginBottom: gridUnits(1.5) },
+  lowTitle: { marginTop: gridUnits(0.5) },
   actions: { gap: gridUnits(1) },
 });
