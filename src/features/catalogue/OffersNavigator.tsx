@@ -1,16 +1,18 @@
 import { PortalProvider } from '@gorhom/portal';
 import { CardStyleInterpolators, createStackNavigator, HeaderStyleInterpolators } from '@react-navigation/stack';
 import { marketplaceHeader } from '@/components/marketplace/MarketplaceHeader';
+import { productSearchHeader } from '@/components/marketplace/MarketplaceHeaderWithSearch';
 import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
 import { MarketplaceFlowScreen, OffersFlowScreen } from '@/navigation/routes';
 import { stackOptions } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { OffersSearch } from './OffersSearch';
 import { ProductDetail } from './ProductDetail';
+import { ProductSearchMain } from './ProductSearchMain';
 
 const Stack = createStackNavigator();
 
-/** The offers as the side menu opens them. */
+/** The offers as the side menu opens them. Search and product open here too, so that going back returns to the offers. */
 export function OffersNavigator() {
   const { t } = useTranslation();
   return (
@@ -26,6 +28,11 @@ export function OffersNavigator() {
           name={OffersFlowScreen.OFFERS_SEARCH}
           component={OffersSearch}
           options={marketplaceHeader({ title: t.screenNames.offers })}
+        />
+        <Stack.Screen
+          name={MarketplaceFlowScreen.PRODUCT_SEARCH_MAIN}
+          component={ProductSearchMain}
+          options={productSearchHeader}
         />
         <Stack.Screen
           name={MarketplaceFlowScreen.PRODUCT_DETAIL}

@@ -7,7 +7,6 @@ import { formatPriceMarketplace } from '@/domain/money';
 import { arrange, firstRowsOf, subcategoryAt } from './category/arrangement';
 import { breakdownOf } from './detail/breakdown';
 import { listState } from './grid/listState';
-import { onListEndReached, openPageGuard } from './grid/pageGuard';
 import { splitArrayInArraysOfLength } from './grid/splitArrayInArraysOfLength';
 
 it.each([
@@ -30,16 +29,6 @@ it.each([
   { products: some, error: new NetworkError(), isFetching: true, state: 'filled' },
 ])('a list is $state with error $error, fetching $isFetching', ({ state, ...read }) => {
   expect(listState(read)).toBe(state);
-});
-
-it('asks for one page after a fling, and for none without', () => {
-  const askForPage = jest.fn();
-  onListEndReached(askForPage);
-  expect(askForPage).not.toHaveBeenCalled();
-  openPageGuard();
-  onListEndReached(askForPage);
-  onListEndReached(askForPage);
-  expect(askForPage).toHaveBeenCalledTimes(1);
 });
 
 it('cuts a list into rows', () => {

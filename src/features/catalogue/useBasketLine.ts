@@ -1,12 +1,6 @@
 import type { Product } from '@/domain/marketplace/Product';
-import {
-  useAddProduct,
-  useProductQuantity,
-  useReadBasketAgain,
-  useRemoveProduct,
-  useUpdateProduct,
-} from '@/state/basket';
-import { useHandleGlobalError } from '@/state/errorBus';
+import { useAddProduct, useProductQuantity, useRemoveProduct, useUpdateProduct } from '@/state/basket';
+import { useBasketAttempt } from '@/state/useBasketAttempt';
 
 /** One product's line in the basket, in units. Each change tells whether it was done, and never fails. */
 export function useBasketLine(product: Product) {
@@ -15,23 +9,12 @@ export function useBasketLine(product: Product) {
   const { addProduct } = useAddProduct();
   const { updateProduct } = useUpdateProduct();
   const { removeProduct } = useRemoveProduct();
-  const readBasketAgain = useReadBasketAgain();
-  const { handleGlobalError } = useHandleGlobalError();
-
-  const isDone = (request: Promise<unknown>) =>
-    request.then(
-      () => true,
-      async (error: unknown) => {
-        handleGlobalError({ error });
-        await readBasketAgain();
-        return false;
-      },
-    );
+  const attempt = useBasketAttempt();
 
   return {
     quantity,
-    add: (units: number) => isDone(addProduct({ product, quantity: units })),
-    update: (units: number) => isDone(updateProduct({ productId, quantity: units })),
-    remove: () => isDone(removeProduct(productId)),
+    add: (units: number) => attempt(() => addProduct({ product, quantity: units })),
+    update: (units: number) => attempt(() => updateProduct({ productId, quantity: units })),
+    remove: () => attempt(() => removeProduct(productId)),
   };
 }

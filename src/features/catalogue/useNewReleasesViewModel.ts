@@ -35,6 +35,6 @@ export function useNewReleasesViewModel() {
     error: failed[0]?.error,
     retry: () => failed.forEach((read) => void read.refetch()),
     orderedProducts: groupByCategory(releases.newReleases ?? [], categories.categories),
-    listBannerURL: showNewReleasesBanner?.images.productsListBanner ?? '',
+    listBannerURL: showNewReleasesBanner?.images?.productsListBanner ?? '',
   };
 }

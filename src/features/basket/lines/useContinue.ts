@@ -2,23 +2,23 @@ import type { BasketItem } from '@/domain/marketplace/Basket';
 import { basketToInitiatedCheckoutAppsFlyerParams } from '@/domain/marketplace/eventParams';
 import { AppsFlyerEventType } from '@/domain/tracking/attribution';
 import { BrazeEventType } from '@/domain/tracking/engagement';
-import { RootFlowName } from '@/navigation/routes';
+import { BasketCheckoutFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useGetHeldBasket, useRefreshBasket, useRemoveProduct, useUpdateProduct } from '@/state/basket';
 import { useGetUserInformation } from '@/state/session';
 import { useSendAppsFlyerEventEvent, useSendBrazeEvent } from '@/state/tracking';
+import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { isShort } from './judgeLine';
 import type { LineWrites } from './LineWrites';
-import { useAttempt } from './useAttempt';
 import type { BasketLines } from './useBasketLines';
 
 /** "Siguiente": brings the basket in line with today's stock and prices, then opens the delivery step. */
 export function useContinue({ basket, judge, setProductsNotInStockError }: BasketLines, writes: LineWrites) {
   const { currentFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
   const { hasLeft, leave } = useLeaving();
-  const attempt = useAttempt();
+  const attempt = useBasketAttempt(BasketCheckoutFlowScreen.BASKET_DETAIL);
   const getHeldBasket = useGetHeldBasket();
   const { removeProduct } = useRemoveProduct();
   const { updateProduct } = useUpdateProduct();

@@ -2,17 +2,18 @@ import { useState } from 'react';
 import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
 import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
+import { BasketCheckoutFlowScreen } from '@/navigation/routes';
 import { useEmptyBasket } from '@/state/basket';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
+import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useSubmit } from '@/state/useSubmit';
 import type { LineWrites } from './LineWrites';
-import { useAttempt } from './useAttempt';
 import type { BasketLines } from './useBasketLines';
 
 /** "Vaciar carrito": nothing is sent until its notice has run out. */
 export function useEmptying({ basket, userLocationId }: BasketLines, writes: LineWrites) {
   const [isNoticeShown, setIsNoticeShown] = useState(false);
-  const attempt = useAttempt();
+  const attempt = useBasketAttempt(BasketCheckoutFlowScreen.BASKET_DETAIL);
   const { emptyBasket } = useEmptyBasket();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();

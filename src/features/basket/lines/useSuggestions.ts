@@ -4,14 +4,14 @@ import type { Subcategory } from '@/domain/marketplace/Category';
 import type { Product } from '@/domain/marketplace/Product';
 import { availableAt } from '@/domain/marketplace/productAtLocation';
 import { BrazeEventType } from '@/domain/tracking/engagement';
-import { RootFlowName } from '@/navigation/routes';
+import { BasketCheckoutFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
 import { useRemoveProduct } from '@/state/basket';
 import { useMarketplaceCategories } from '@/state/catalogue';
 import { useProducts } from '@/state/productLists';
 import { useSendBrazeEvent } from '@/state/tracking';
+import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useSubmit } from '@/state/useSubmit';
-import { useAttempt } from './useAttempt';
 import type { BasketLines } from './useBasketLines';
 
 const MOST_SUGGESTIONS = 3;
@@ -29,7 +29,7 @@ interface Opening {
 export function useSuggestions({ basket, userLocationId }: BasketLines) {
   const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const { keyboard } = useKeyboard();
-  const attempt = useAttempt();
+  const attempt = useBasketAttempt(BasketCheckoutFlowScreen.BASKET_DETAIL);
   const { removeProduct } = useRemoveProduct();
   const { sendBrazeEvent } = useSendBrazeEvent();
   const { categories, isLoading: isLoadingCategories } = useMarketplaceCategories();

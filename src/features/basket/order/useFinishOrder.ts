@@ -2,8 +2,8 @@ import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { showAlert } from '@/platform/alert';
 import { useEmptyBasket, useFetchBasket } from '@/state/basket';
 import { useStatusReviewAppContext } from '@/state/holders/statusReview';
-import { useTranslation } from '@/texts/TranslationProvider';
 import { useOwnSession } from '@/state/useOwnSession';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { showOutcome } from './outcomes';
 import { unlessSilent } from './waiting';
 

@@ -7,10 +7,10 @@ import { useFling } from '@/platform/useFling';
 import { useHasBasket } from '@/state/basket';
 import type { CardSettings } from '../card/ProductCard';
 import { useLightStatusBar } from '../useLightStatusBar';
-import { onListEndReached, openPageGuard } from './pageGuard';
 import { PaginationLoader } from './PaginationLoader';
 import { ProductRows } from './ProductRows';
 import { ProductsLoader } from './ProductsLoader';
+import { usePageGuard } from './usePageGuard';
 
 interface ProductsGridProps extends Omit<CardSettings, 'setAddQuantityCount' | 'refetchProducts'> {
   /** All that have been read so far. */
@@ -30,7 +30,8 @@ export function ProductsGrid({
 }: ProductsGridProps) {
   const [addQuantityCount, setAddQuantityCount] = useState(false);
   const { hasBasket, error, refetch } = useHasBasket();
-  const fling = useFling({ onStart: openPageGuard });
+  const guard = usePageGuard(products.length, onEndReached);
+  const fling = useFling({ onStart: guard.onFling });
   useLightStatusBar();
 
   if (!hasBasket) return error ? <ReadFailure error={error} onRetry={refetch} /> : <ProductsLoader />;
@@ -40,7 +41,7 @@ export function ProductsGrid({
         {...fling}
         products={products}
         card={{ ...card, setAddQuantityCount }}
-        onEndReached={() => onListEndReached(onEndReached)}
+        onEndReached={guard.onListEndReached}
         contentContainerStyle={contentContainerStyle}
       />
       <PaginationLoader isFetchingNextPage={isFetchingNextPage} />

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { homeIcons, type IconPair } from '@/assets/home/icons';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { Loader } from '@/components/loading/Loader';
 import { CustomModal } from '@/components/modals/CustomModal';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import { COLORS } from '@/components/tokens/colors';
@@ -55,7 +56,7 @@ export function HomeMenu() {
   };
 
   if (!userInformation && error) return <ReadFailure error={error} screen={screen} onRetry={refetch} />;
-  if (!userInformation || isLoadingRole || isLoadingMenuOptions) return null;
+  if (!userInformation || isLoadingRole || isLoadingMenuOptions) return <Loader />;
 
   const { drawer } = t.home;
   const entry = (key: EntryKey, label: string, icon: IconPair, onPress: () => void, disabled = false) => (

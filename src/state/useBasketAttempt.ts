@@ -1,9 +1,8 @@
-import { BasketCheckoutFlowScreen as Route } from '@/navigation/routes';
-import { useReadBasketAgain } from '@/state/basket';
-import { useOwnSession } from '@/state/useOwnSession';
+import { useReadBasketAgain } from './basket';
+import { useOwnSession } from './useOwnSession';
 
 /** Runs a change of the basket and tells whether it succeeded. A failed one may have lost only its answer. */
-export function useAttempt() {
+export function useBasketAttempt(screen?: string) {
   const { hasSessionEnded, report } = useOwnSession();
   const readBasketAgain = useReadBasketAgain();
   // A change may have waited behind another until the next shop had signed in.
@@ -12,7 +11,7 @@ export function useAttempt() {
     change().then(
       () => true,
       async (error: unknown) => {
-        report(error, Route.BASKET_DETAIL);
+        report(error, screen);
         await readBasketAgain();
         return false;
       },
