@@ -36,6 +36,17 @@ const DeepLinksContext = createContext<DeepLinks>({
 
 export const useDeepLinksApp = () => useContext(DeepLinksContext);
 
+const CountHoldContext = createContext<(change: 1 | -1) => void>(() => undefined);
+
+/** Links wait until the caller is gone: following one closes whatever lies over the home, without asking it. */
+export function useHoldLinks() {
+  const countHold = useContext(CountHoldContext);
+  useEffect(() => {
+    countHold(1);
+    return () => countHold(-1);
+  }, [countHold]);
+}
+
 /** What links need to know, read together with the screens. Nothing is read without a session. */
 function useLinkData(): LinkData {
   const screen = RootFlowName.HOME;
@@ -76,6 +87,7 @@ export function DeepLinksProvider({
   const [navigator, setNavigator] = useState<LinkFlows | null>(initialValues?.navigator ?? null);
   const pending = useRef<DeepLink>(undefined);
   const [arrivals, countArrival] = useReducer((count: number) => count + 1, 0);
+  const [holds, countHold] = useReducer((count: number, change: number) => count + change, 0);
   const data = useLinkData();
 
   const add = useCallback((link: DeepLink) => {
@@ -91,11 +103,11 @@ export function DeepLinksProvider({
 
   useEffect(() => {
     const link = pending.current;
-    if (!link || !navigator || !canFollow(link, data)) return;
+    if (!link || !navigator || holds > 0 || !canFollow(link, data)) return;
     pending.current = undefined;
     const report = (error: unknown) => handleGlobalError({ error, screen: RootFlowName.MARKETPLACE });
     void followLink(link, navigator, data, { auth, productsRepository, report });
-  }, [navigator, arrivals, data, auth, productsRepository, handleGlobalError]);
+  }, [navigator, arrivals, holds, data, auth, productsRepository, handleGlobalError]);
 
   const hasCategories = Boolean(data.categories?.length);
   useEffect(() => {
@@ -119,5 +131,9 @@ export function DeepLinksProvider({
   );
 
   const value = useMemo(() => ({ navigator, setNavigator, handleInternalURL }), [navigator, handleInternalURL]);
-  return <DeepLinksContext value={value}>{children}</DeepLinksContext>;
+  return (
+    <DeepLinksContext value={value}>
+      <CountHoldContext value={countHold}>{children}</CountHoldContext>
+    </DeepLinksContext>
+  );
 }

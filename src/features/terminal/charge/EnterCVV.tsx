@@ -3,20 +3,28 @@ import { Button } from '@/components/buttons/Button';
 import { FormScreen } from '@/components/screens/FormScreen';
 import { TextField } from '@/components/textFields/TextField';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useClock } from '@/ports/accessors';
+import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 const CVV_LENGTH = 3;
 
-export function EnterCVV({ onPress }: { onPress: (value: string) => void }) {
+/** Milliseconds. The kit takes the code at once, but the view stays until the reader's next word. */
+const SHORTEST_WAIT = 2000;
+
+export function EnterCVV({ onPress }: { onPress: (value: string) => Promise<unknown> }) {
   const texts = useTranslation().t.chargeScreen;
   const [value, setValue] = useState('');
+  const { clock } = useClock();
+  const { submit, isSubmitting } = useSubmit(() => Promise.all([onPress(value), clock.sleep(SHORTEST_WAIT)]));
   return (
     <FormScreen
       actions={
         <Button.Primary
           title={texts.validateCVV}
           disabled={value.length !== CVV_LENGTH}
-          onPress={() => onPress(value)}
+          isLoading={isSubmitting}
+          onPress={submit}
         />
       }
     >

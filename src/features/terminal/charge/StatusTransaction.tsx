@@ -33,7 +33,7 @@ function NothingToCharge({ sale }: { sale: PaymentTPVParams }) {
   return <ChargeCard />;
 }
 
-const setAmexCVV = (value: string) => void getCardReader()?.module.setAmexCVV(value).catch(console.log);
+const setAmexCVV = async (value: string) => getCardReader()?.module.setAmexCVV(value).catch(console.log);
 
 function CardCharge({ sale }: { sale: PaymentTPVParams }) {
   const { rootFlow } = useNavigation(RootFlowName.PAYMENT_TPV);

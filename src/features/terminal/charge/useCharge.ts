@@ -3,6 +3,7 @@ import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { RootFlowName } from '@/navigation/routes';
 import type { PaymentTPVParams } from '@/navigation/saleFlows';
 import { useNavigation, useRandom } from '@/ports/accessors';
+import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useReaderEvent } from '@/state/terminal/useReaderEvent';
 import { useOnce } from '@/state/useOnce';
 import { useSilence } from '@/state/useSilence';
@@ -48,6 +49,7 @@ export function useCharge(sale: PaymentTPVParams) {
   const view = viewOf(shown.attempt);
   useSilence(view === 'validation', () => dispatch({ type: 'silence' }));
   useHoldOnBack(holdsBack(shown), () => dispatch({ type: 'back' }));
+  useHoldLinks();
   useOnce(() => dispatch({ type: 'opened' }));
   useOnce(currentFlow.goToPreviousScreen, shown.isClosed);
 
