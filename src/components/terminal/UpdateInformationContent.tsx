@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useAnalytics, useNavigation } from '@/ports/accessors';
@@ -12,7 +13,7 @@ import { useBackButtonHandler } from '../screens/useBackButtonHandler';
 import { AskToBackModal } from './AskToBackModal';
 import { ErrorUpdateBankDataModal } from './forms/ErrorUpdateBankDataModal';
 import { InformationFields } from './forms/InformationFields';
-import { flagsOnPress, hasChanges, isFilledIn, startingForm } from './forms/informationForm';
+import { flagsOnPress, hasChanges, isFilledIn, NAME_KEYS, startingForm } from './forms/informationForm';
 import { useSaveInformation } from './forms/useSaveInformation';
 import { WithUser } from './forms/WithUser';
 
@@ -68,6 +69,7 @@ function Form({
   const [start] = useState(() => startingForm(user, new Date()));
   const [form, setForm] = useState(start);
   const [isAsking, setAsking] = useState(false);
+  const scrolling = useRef<ScrollView>(null);
   const { save, isSaving, failure, closeFailure } = useSaveInformation(mode, user, onSuccessRegisterBusiness);
 
   useOnce(() => void analytics.setCurrentScreen(MarketplaceFlowScreen.REGISTER_BUSINESS), mode !== 'personalData');
@@ -88,6 +90,8 @@ function Form({
   function press() {
     const flags = flagsOnPress(form, mode);
     setForm({ ...form, flags });
+    // From the button the names are out of sight.
+    if (NAME_KEYS.some((key) => flags[key])) scrolling.current?.scrollTo({ y: 0 });
     if (!Object.values(flags).includes(true)) save(form);
   }
 
@@ -103,6 +107,7 @@ function Form({
     <>
       {showMarketplaceHeader && <Header onBack={defaultBackMarketplaceHeader ? goToPreviousScreen : goBack} />}
       <FormScreen
+        scrolling={scrolling}
         actions={<SaveButton title={title} disabled={!isFilledIn(form, mode)} isLoading={isSaving} onPress={press} />}
       >
         <InformationFields mode={mode} form={form} setForm={setForm} />

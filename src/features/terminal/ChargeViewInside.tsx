@@ -2,6 +2,9 @@ import { useEffect, useState } from 'react';
 import { Loader } from '@/components/loading/Loader';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import { useBackButtonHandler } from '@/components/screens/useBackButtonHandler';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
+import { COLORS } from '@/components/tokens/colors';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
 import { POS_TERMINAL_CHARGE_LIMITS_DEFAULT, type ChargeLimitsProps } from '@/domain/sales/chargeLimits';
 import { RootFlowName } from '@/navigation/routes';
@@ -26,6 +29,8 @@ export const ChargeFlowScreen = { CHARGE: 'tpv_mainScreen' } as const;
 export function ChargeViewInside(limits: ChargeLimitsProps) {
   useSetScreenAnalytics(ChargeFlowScreen.CHARGE);
   useBackButtonHandler({ disableBack: true });
+  // The outcome of a charge leaves it dark.
+  useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
   if (!getCardReader()) return <SomethingWentWrong isInTab errorCode={mapPragaStatusErrorCode.SDK_ERROR} />;
   return <WithReader {...limits} />;
 }

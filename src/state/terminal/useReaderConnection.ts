@@ -34,6 +34,17 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
     dispatch({ type: Action.PAIRING_ERROR, payload: detail });
   }
 
+  function applySuccessPairing(hardwareInfo: POSTerminalHardwareInfo) {
+    underWay.current = undefined;
+    dispatch({ type: Action.PAIRING_SUCCESSFUL });
+    setTPVStatus({
+      connected: true,
+      allowReconnection: tpvStatus?.allowReconnection ?? true,
+      hardwareInfo,
+      detail: state.deviceToConnect ?? null,
+    });
+  }
+
   function applyErrorPairing(detail: string | undefined, allowReconnection = false) {
     getCardReader()?.module.disconnectDevice().catch(console.log);
     showError(detail);
@@ -84,15 +95,7 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
       country: CountryTPV.MX,
     }).then(
       () => {
-        if (underWay.current !== pairing) return;
-        underWay.current = undefined;
-        dispatch({ type: Action.PAIRING_SUCCESSFUL });
-        setTPVStatus({
-          connected: true,
-          allowReconnection: tpvStatus?.allowReconnection ?? true,
-          hardwareInfo,
-          detail: state.deviceToConnect ?? null,
-        });
+        if (underWay.current === pairing) applySuccessPairing(hardwareInfo);
       },
       (failure: unknown) => {
         if (underWay.current !== pairing) return;

@@ -61,6 +61,9 @@ export function Charge({
     if (amounts.length === 0) setTotal(Number(typed));
   }
 
+  const updateQuantity = (digit: string) => type(withDigit(digits, digit));
+  const clearQuantity = () => type(withoutLastDigit(digits));
+
   function addQuantity() {
     if (digits !== INIT_VALUE) addAmount(Number(digits));
     setDigits(INIT_VALUE);
@@ -100,12 +103,7 @@ export function Charge({
             <TypographyLegacy.H2>{decimal(digits)}</TypographyLegacy.H2>
           </TypographyLegacy.H1Plus>
         </View>
-        <NumberPad
-          onUpdate={(digit) => type(withDigit(digits, digit))}
-          onClear={() => type(withoutLastDigit(digits))}
-          onAdd={addQuantity}
-          onReset={resetTotal}
-        />
+        <NumberPad onUpdate={updateQuantity} onClear={clearQuantity} onAdd={addQuantity} onReset={resetTotal} />
         <Button.Primary
           title={t.chargeScreen.chargeAmount(displayCents(totalAmount))}
           disabled={!terminalConnected || totalAmount / 100 < MINIMUM_AMOUNT}
