@@ -9,6 +9,9 @@ export const toFixedIntegerDigits = (number: number, width: number, pad = '0') =
   return pad.repeat(Math.max(0, width - text.length)) + text;
 };
 
+/** A whole number's digits in groups of three: "1234567" as "1,234,567". */
+export const withThousands = (whole: string, separator = ',') => whole.replace(/\B(?=(\d{3})+$)/g, separator);
+
 export const applyRate = (amount: number, percent: number) => parseAmount((amount * percent) / 100);
 
 /** "1h 5m 3s", without the parts that are 0. */

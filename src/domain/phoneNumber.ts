@@ -3,3 +3,9 @@ export const isMexicanPhoneNumber = (text: string) => /^[2-9]\d{9}$/.test(text);
 
 /** Digits only, and not one digit throughout: that is what people type to get past a field. */
 export const variedDigitsRegex = /^(\d)(?!\1+$)\d*$/;
+
+/** The number as its owner writes it. */
+export const withoutCountryCode = (phoneNumber: string) => phoneNumber.replace(/^\+52 ?/, '');
+
+/** "5512345678" as "55 1234 5678". */
+export const groupPhoneDigits = (digits: string) => digits.replace(/(\d{2})(\d{4})(\d{4})/, '$1 $2 $3');

@@ -1,11 +1,15 @@
+import { groupPhoneDigits } from './phoneNumber';
+
 export const removeSpaces = (text: string) => text.replace(/\s/g, '');
+
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const capitalizeFirstLetter = (text?: string) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');
 
 export const capitalizeAllFirstLetters = (text: string) => text.split(/\s/).map(capitalizeFirstLetter).join(' ');
 
 /** "5512345678" as "+52 55 1234 5678". */
-export const parsePhoneNumber = (digits: string) => `+52 ${digits.replace(/(\d{2})(\d{4})(\d{4})/, '$1 $2 $3')}`;
+export const parsePhoneNumber = (digits: string) => `+52 ${groupPhoneDigits(digits)}`;
 
 export const arrayOfStringsToCommasSeparatedString = (texts: (string | undefined | null)[]) =>
   texts.filter(Boolean).join(', ');

@@ -1,5 +1,6 @@
 import { settings } from '@/config/settings';
 import type { Address } from '@/domain/location';
+import { withoutCountryCode } from '@/domain/phoneNumber';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { webCrypto } from '@/platform/webCrypto';
 
@@ -33,7 +34,7 @@ export function generateNewBody(user: UserInformation, now = new Date()): TokenF
     bill_to_address_country: SecureAcceptanceAddressCountryReference.MX,
     bill_to_address_postal_code: address?.zipCode ?? '',
     bill_to_address_line1: address ? addressLine(address) : '',
-    bill_to_phone: user.phoneNumber.replace('+52', ''),
+    bill_to_phone: withoutCountryCode(user.phoneNumber),
   };
   return { ...fields, signed_field_names: Object.keys(fields).join(',') };
 }

@@ -1,6 +1,8 @@
+import { toFixedIntegerDigits } from '@/domain/numbers';
+
 export type CountdownMode = 'ss' | 'mm:ss';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => toFixedIntegerDigits(value, 2);
 
 /** "75", or "01:15"; minutes are not capped. */
 export const countdownText = (seconds: number, mode: CountdownMode) =>

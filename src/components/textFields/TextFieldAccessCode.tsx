@@ -1,3 +1,4 @@
+import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import { Link } from '../buttons/Link';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
@@ -34,7 +35,7 @@ export function TextFieldAccessCode({
   return (
     <CodeBoxes
       {...others}
-      length={4}
+      length={ACCESS_CODE_LENGTH}
       followsPaste
       errorText={errorMsg}
       clearColor={COLORS.DANGER[500]}

@@ -1,3 +1,6 @@
+import { withThousands } from '@/domain/numbers';
+import { digitsOf } from '@/domain/text';
+
 /** A text that someone is typing, with the place of the caret in it. */
 export interface Edit {
   text: string;
@@ -20,8 +23,6 @@ interface Mask {
   /** The finished form of a text: what the caller gets, and what a field shows that nobody types in. */
   finish(text: string): string;
 }
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 function digitMask(pattern: string): Mask {
   const room = digitsOf(pattern).length;
@@ -48,8 +49,6 @@ function digitMask(pattern: string): Mask {
 
   return { type, finish: (text) => type({ text, caret: text.length }).text };
 }
-
-const withThousands = (whole: string) => whole.replace(/\B(?=(\d{3})+$)/g, ',');
 
 /**
  * Digits are pesos until a point is typed. What is shown while typing has the decimals typed so far; the finished form

@@ -6,6 +6,7 @@ import { getDate } from 'date-fns/getDate';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { getMonth } from 'date-fns/getMonth';
 import { getYear } from 'date-fns/getYear';
+import { toFixedIntegerDigits } from '@/domain/numbers';
 import { months } from '@/texts/calendar';
 
 const YEARS = 100;
@@ -13,7 +14,7 @@ const YEARS = 100;
 /** The blanks let the first and the last item reach the middle of the wheel. They can never be chosen. */
 const wheel = (items: string[]) => ['', ...items, ''];
 const numbersTo = (last: number) => Array.from({ length: last }, (_, index) => `${index + 1}`);
-const twoDigits = (length: number) => Array.from({ length }, (_, index) => `${index}`.padStart(2, '0'));
+const twoDigits = (length: number) => Array.from({ length }, (_, index) => toFixedIntegerDigits(index, 2));
 
 /** Whether the date is in this year, in the current month or later. */
 export const validateUntilToday = (date: Date, now = new Date()) =>

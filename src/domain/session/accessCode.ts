@@ -1,5 +1,7 @@
 import { names } from '../names';
 
+export const ACCESS_CODE_LENGTH = 4;
+
 /** The channel that delivers a one-time code. */
 export const ValidationType = names('SMS', 'WHATSAPP');
 export type ValidationType = keyof typeof ValidationType;

@@ -2,22 +2,17 @@ import type { ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { HeaderButton } from '@/components/headers/HeaderButton';
 import { Picture } from '@/components/pictures/Picture';
-import { StatusBarStyle, useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useSafeArea } from '@/ports/accessors';
-import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 interface HeaderProps {
   onGoBack: () => void;
-}
-
-export function useDarkStatusBarOnShow() {
-  const { setStyle } = useStatusBarContext();
-  useOnce(() => setStyle(StatusBarStyle.DARK_CONTENT));
 }
 
 function BackArrow({ onGoBack, color = COLORS.SURFACE[700] }: HeaderProps & { color?: string }) {
@@ -27,7 +22,7 @@ function BackArrow({ onGoBack, color = COLORS.SURFACE[700] }: HeaderProps & { co
 
 export function HeaderOnlyBack({ onGoBack }: HeaderProps) {
   const { top } = useSafeArea();
-  useDarkStatusBarOnShow();
+  useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   return (
     <View style={{ paddingTop: top, backgroundColor: COLORS.SURFACE[200] }}>
       <BackArrow onGoBack={onGoBack} />

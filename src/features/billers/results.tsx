@@ -3,18 +3,19 @@ import { ActionPair } from '@/components/buttons/ActionPair';
 import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { StatusScreen } from '@/components/screens/StatusScreen';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { PaymentResultFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useDarkStatusBarOnShow } from './headers';
 
 export function SuccessfulSell() {
   const { t } = useTranslation();
   const { billerName, amountWithCommission, transactionId } = useParams(Route.SUCCESSFUL_SELL);
   const { rootFlow } = useNavigation(RootFlowName.PAYMENT_RESULT);
   useSetScreenAnalytics(Route.SUCCESSFUL_SELL);
-  useDarkStatusBarOnShow();
+  useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   return (
     <StatusScreen
       picture={check3DPng}
@@ -34,7 +35,7 @@ export function PaymentResultFailedSell() {
   const { billerName } = useParams(Route.FAILED_SELL);
   const { rootFlow } = useNavigation(RootFlowName.PAYMENT_RESULT);
   useSetScreenAnalytics(Route.FAILED_SELL);
-  useDarkStatusBarOnShow();
+  useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   return (
     <StatusScreen
       picture={notificationErrorImage}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
@@ -8,10 +8,10 @@ import { ReadFailure } from '@/components/screens/ReadFailure';
 import { isNetworkError } from '@/domain/errors';
 import type { ProductSortingMethod } from '@/domain/marketplace/Product';
 import { GTagSelectItemSource } from '@/domain/tracking/analytics';
-import { useIsFocused } from '@/ports/accessors';
 import { useHasBasket } from '@/state/basket';
 import { useProducts } from '@/state/productLists';
 import { useUserLocationId } from '@/state/session';
+import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { SortProductsController } from './controls/SortProductsController';
 import { listState, PAGE_SIZE } from './grid/listState';
@@ -31,11 +31,7 @@ export function FavoritesSearch() {
   const state = listState(read);
 
   // Hearts are also pressed elsewhere.
-  const isFocused = useIsFocused();
-  const readAgain = useEffectEvent(() => refetch({ cancelRefetch: false }));
-  useEffect(() => {
-    if (isFocused) void readAgain();
-  }, [isFocused]);
+  useOnFocus(() => refetch({ cancelRefetch: false }));
 
   const isBasketOutOfReach = !basket.hasBasket && basket.error !== null && isNetworkError(basket.error);
   if (state === 'failed' || isBasketOutOfReach) {

@@ -6,10 +6,12 @@ import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { CustomModal } from '@/components/modals/CustomModal';
 import { OtherChannelButton } from '@/components/phoneCheck/sendButtons';
 import { stylesValidateAccessCode } from '@/components/phoneCheck/styles';
-import { StatusBarStyle, useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { TextField } from '@/components/textFields/TextField';
 import { COLORS } from '@/components/tokens/colors';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { withoutCountryCode } from '@/domain/phoneNumber';
 import { EventType } from '@/domain/tracking/analytics';
 import { OnboardingFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
@@ -19,9 +21,6 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { useAccessCode } from './useAccessCode';
 
 const ALLOWED_TRIES = 3;
-
-/** The number as its owner writes it. */
-const withoutCountry = (phoneNumber: string) => phoneNumber.replace(/^\+\d\d (\d\d \d{4} \d{4})$/, '$1');
 
 /** Checks the code that was sent; what it grants decides where the shop keeper goes. */
 export function ValidateAccessCode() {
@@ -58,7 +57,7 @@ export function ValidateAccessCode() {
           </TypographyLegacy.H2>
           <TypographyLegacy.Caption alignment={FontAlignment.CENTER} color={FontColor.MEDIUM}>
             {t.validateAccessCode.toTheNumber}
-            <TypographyLegacy.CaptionSemiBold>{withoutCountry(phoneNumber)}</TypographyLegacy.CaptionSemiBold>
+            <TypographyLegacy.CaptionSemiBold>{withoutCountryCode(phoneNumber)}</TypographyLegacy.CaptionSemiBold>
           </TypographyLegacy.Caption>
           <TextField.AccessCode
             ref={field}
@@ -80,12 +79,11 @@ export function ValidateAccessCode() {
 
 function useArrival(focusField: () => void) {
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
-  const { setStyle } = useStatusBarContext();
+  useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   useSetScreenAnalytics(OnboardingFlowScreen.VALIDATE_ACCESS_CODE);
 
   useOnce(() => {
     void sendAnalyticsEvent(EventType.REGISTER_AUTHENTICATION_CODE);
-    setStyle(StatusBarStyle.DARK_CONTENT);
     focusField();
   });
 }

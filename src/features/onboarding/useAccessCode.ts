@@ -6,6 +6,7 @@ import {
   ShopkeeperDisabledError,
   UnknownError,
 } from '@/domain/errors';
+import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import type { UserRole } from '@/domain/session/UserRole';
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
@@ -79,7 +80,7 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
   function changeCode(code: string) {
     setMessage('');
     forget();
-    if (code.length < 4) return;
+    if (code.length < ACCESS_CODE_LENGTH) return;
     keyboard.dismiss();
     take(check(code));
   }

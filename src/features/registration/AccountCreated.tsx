@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { check3DPng } from '@/assets/illustrations/illustrations';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
-import { useClock, useIsFocused, useNavigation } from '@/ports/accessors';
+import { useClock, useNavigation } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
+import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Picture } from '@/components/pictures/Picture';
 
@@ -20,13 +20,9 @@ export function AccountCreated() {
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { clock } = useClock();
   const { leave } = useLeaving();
-  const isFocused = useIsFocused();
   useSetScreenAnalytics(RegistrationFlowScreen.ACCOUNT_CREATED);
 
-  const goOn = useEffectEvent(() => leave(currentFlow.resetToZipCodeVerification));
-  useEffect(() => {
-    if (isFocused) void clock.sleep(READING_TIME).then(goOn);
-  }, [clock, isFocused]);
+  useOnFocus(() => clock.sleep(READING_TIME).then(() => leave(currentFlow.resetToZipCodeVerification)));
 
   return (
     <SafeAreaScreen withTopOffset style={styles.screen}>

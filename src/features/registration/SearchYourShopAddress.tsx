@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { placePNG } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
@@ -13,17 +13,15 @@ import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FONT_ALIGNMENT, Typography } from '@/components/typography/Typography';
 import { EventType } from '@/domain/tracking/analytics';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
-import { useClock, useKeyboard, useNavigation, useParams, usePlaceAutocompleter } from '@/ports/accessors';
+import { useNavigation, useParams, usePlaceAutocompleter } from '@/ports/accessors';
 import type { PlacePrediction } from '@/ports/places';
 import { useLeaving } from '@/state/useLeaving';
+import { usePlaceSuggestions } from '@/state/usePlaceSuggestions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { LocationPermission } from './LocationPermission';
 import { useSendOnShow } from '@/state/useSendOnShow';
 import { Picture } from '@/components/pictures/Picture';
-
-/** Milliseconds without typing before a search. */
-const PAUSE = 1000;
 
 /** Where the shop is: where the phone is now, or an address that is searched for. */
 export function SearchYourShopAddress() {
@@ -35,7 +33,8 @@ export function SearchYourShopAddress() {
   const [isSearching, setSearching] = useState(false);
   const [isPositionAllowed, setPositionAllowed] = useState(true);
   const [pressed, setPressed] = useState<string>();
-  const { text, setText, suggestions, searchAgain } = useSuggestions();
+  const [text, setText] = useState('');
+  const { suggestions, searchAgain } = usePlaceSuggestions(text);
   const { leave } = useLeaving();
   useSendOnShow(EventType.REGISTER_ADDRESS);
 
@@ -111,32 +110,6 @@ export function SearchYourShopAddress() {
       <LocationPermission onChange={setPositionAllowed} />
     </SafeAreaScreen>
   );
-}
-
-/** Places for what is typed, once the typing pauses. */
-function useSuggestions() {
-  const { clock } = useClock();
-  const { keyboard } = useKeyboard();
-  const { placeAutocompleter } = usePlaceAutocompleter();
-  const { hasLeft } = useLeaving();
-  const [text, setText] = useState('');
-  const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
-
-  const [search] = useState(() => {
-    let lastAsked = '';
-    const ask = async (typed: string) => {
-      lastAsked = typed;
-      const found = await placeAutocompleter.search(typed).catch(() => undefined);
-      if (!found || lastAsked !== typed) return;
-      setSuggestions(found);
-      // Makes room for them; without any, the person types on.
-      if (found.length && !hasLeft()) keyboard.dismiss();
-    };
-    return clock.debounce((typed: string) => void ask(typed), PAUSE);
-  });
-  useEffect(() => search(text), [search, text]);
-
-  return { text, setText, suggestions, searchAgain: () => search(text) };
 }
 
 const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Linking } from 'react-native';
 import { check3DPng, clock3DPng } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
@@ -11,11 +10,12 @@ import { COMPANY_SITE_URL } from '@/config/contact';
 import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
-import { useIsFocused, useNavigation, useParams } from '@/ports/accessors';
+import { useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useVerifyCoverage } from '@/state/session';
 import { useSendBrazeEvent } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
+import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { FormScreen } from '@/components/screens/FormScreen';
 import { RequestFailed, StatusScreen, type RequestFailedProps } from '@/components/screens/StatusScreen';
@@ -31,7 +31,6 @@ export function ZipCodeCheckCoverage() {
   const { handleGlobalError } = useHandleGlobalError();
   const { sendBrazeEvent } = useSendBrazeEvent();
   const { verifyCoverage, status, data: isCovered } = useVerifyCoverage();
-  const isFocused = useIsFocused();
   const { hasLeft } = useLeaving();
 
   useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
@@ -44,10 +43,7 @@ export function ZipCodeCheckCoverage() {
       if (!hasLeft()) handleGlobalError({ error, screen: RegistrationFlowScreen.ZIP_CODE_CHECK_COVERAGE });
     }
   }
-  const checkOnFocus = useEffectEvent(check);
-  useEffect(() => {
-    if (isFocused) void checkOnFocus();
-  }, [isFocused]);
+  useOnFocus(check);
 
   if (status === 'error') {
     return (

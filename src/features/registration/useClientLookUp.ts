@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { NoCompanyRegisteredError } from '@/domain/errors';
 import { isRefusal } from '@/domain/isRefusal';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { isValidationPending } from '@/domain/shop';
 import { useFetchNetsuiteExternalIdInfo } from '@/state/session';
+import { useNewest } from '@/state/useNewest';
 
 /** A failure says nothing about the number. */
 type ClientFinding = 'free' | 'used' | 'unknown' | { failure: unknown };
@@ -11,7 +12,7 @@ type ClientFinding = 'free' | 'used' | 'unknown' | { failure: unknown };
 /** Looks a client number up. Whoever goes on meanwhile, or types on, gets no answer any more. */
 export function useClientLookUp() {
   const { fetchNetsuiteExternalIdInfo } = useFetchNetsuiteExternalIdInfo();
-  const newest = useRef<object>(undefined);
+  const { begin, forget } = useNewest();
   const [isLookingUp, setLookingUp] = useState(false);
 
   const find = async (clientNumber: string): Promise<ClientFinding> => {
@@ -27,15 +28,15 @@ export function useClientLookUp() {
   return {
     isLookingUp,
     forgetLookUp: () => {
-      newest.current = undefined;
+      forget();
       setLookingUp(false);
     },
     /** Nothing when the answer is no longer wanted. */
     lookUp: async (clientNumber: string) => {
-      const thisOne = (newest.current = {});
+      const isNewest = begin();
       setLookingUp(true);
       const finding = await find(clientNumber);
-      if (newest.current !== thisOne) return undefined;
+      if (!isNewest()) return undefined;
       setLookingUp(false);
       return finding;
     },

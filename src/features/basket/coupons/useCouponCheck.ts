@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { CouponNotFoundError, InvalidCouponRuleError, OrderWithoutDiscountableItemsError } from '@/domain/errors';
 import type { Coupon } from '@/domain/marketplace/Coupon';
+import { removeSpaces } from '@/domain/text';
 import { EventType } from '@/domain/tracking/analytics';
 import type { CouponsParams } from '@/navigation/basketCheckoutFlow';
 import { RootFlowName } from '@/navigation/routes';
@@ -76,7 +77,7 @@ export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: Cou
     handleApplyCoupon,
     handleCouponMaskTextInputChange: (text: string) => {
       if (isChecking) return;
-      setInput({ typedMask: text.replace(/\s/g, '') });
+      setInput({ typedMask: removeSpaces(text) });
       setResult(undefined);
     },
     handleCouponSelect: (coupon: Coupon) => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import { showAlert } from '@/platform/alert';
 import { useConfirmShoppingOrder, useResendConfirmationShoppingOrder } from '@/state/orders';
 import { useOwnSession } from '@/state/useOwnSession';
@@ -9,8 +10,6 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { useFinishOrder } from './useFinishOrder';
 import { useOrderLock } from './useOrderLock';
 import { answerOf, unlessSilent } from './waiting';
-
-const CODE_LENGTH = 4;
 
 /** The lender's code makes a credit order binding. */
 export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOptionName) {
@@ -67,7 +66,7 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
     isFinishing,
     onChangeCode: (digits: string) => {
       setCode(digits);
-      if (digits !== code && digits.length === CODE_LENGTH) validateCode(digits);
+      if (digits !== code && digits.length === ACCESS_CODE_LENGTH) validateCode(digits);
     },
     retry: unanswered.includes(code) ? () => validateCode(code) : undefined,
     resendCode: () =>

@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useRef } from 'react';
 import type { BillerInfo, BillerVariantInfo } from '@/domain/sales/billers';
 import { EventType } from '@/domain/tracking/analytics';
 import type { BillerSaleParams } from '@/navigation/saleFlows';
@@ -7,6 +6,7 @@ import { useBillersRepository } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
+import { useNewest } from '@/state/useNewest';
 import { billerRead } from '../operations';
 import { BillerVariant } from '../rules';
 
@@ -25,13 +25,12 @@ export function useBillerChoice(
   const { handleGlobalError } = useHandleGlobalError();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { hasLeft, leave } = useLeaving();
-  const presses = useRef(0);
+  const { begin } = useNewest();
 
   /** Only the biller that was pressed last is answered. */
   function selectBiller(billerId: string, onDetails: (biller: BillerInfo) => void) {
-    presses.current += 1;
-    const press = presses.current;
-    const isWanted = () => press === presses.current && !hasLeft();
+    const isNewest = begin();
+    const isWanted = () => isNewest() && !hasLeft();
     queryClient.ensureQueryData(billerRead(billersRepository, billerId)).then(
       (biller) => isWanted() && onDetails(biller),
       (error) => isWanted() && handleGlobalError({ error }),

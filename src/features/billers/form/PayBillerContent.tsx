@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { EventType } from '@/domain/tracking/analytics';
 import { SellBillerFlowScreen } from '@/navigation/routes';
 import { useParams } from '@/ports/accessors';
 import { useReportFailure } from '@/state/errorBus';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useOnce } from '@/state/useOnce';
-import { useDarkStatusBarOnShow } from '../headers';
 import { useBillersRepositoryBiller } from '../operations';
 import { BillerDetails } from '../rules';
 import { SaleForm } from './SaleForm';
@@ -15,7 +16,7 @@ export function PayBillerContent() {
   const { billerDetails, error } = useBillersRepositoryBiller(params.billerId);
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   useReportFailure(error);
-  useDarkStatusBarOnShow();
+  useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   useOnce(() => void sendAnalyticsEvent(EventType.SCREEN_VIEW));
   useEffect(() => {
     if (billerDetails) void sendAnalyticsEvent(EventType.SCREEN_VIEW, { provider: billerDetails.name });

@@ -4,6 +4,8 @@ import { barcodePicture } from '@/assets/billers/pictures';
 import { Button } from '@/components/buttons/Button';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { CustomModal } from '@/components/modals/CustomModal';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
@@ -14,7 +16,7 @@ import { useParams, useSafeArea } from '@/ports/accessors';
 import { useReportFailure } from '@/state/errorBus';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { HeaderWithImage, useDarkStatusBarOnShow } from '../headers';
+import { HeaderWithImage } from '../headers';
 import { useBillersRepositoryBiller } from '../operations';
 import { DocumentInputCard } from './DocumentInputCard';
 import { ScanCamera } from './ScanCamera';
@@ -32,7 +34,7 @@ export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: Scan
   const [isCameraOpen, setIsCameraOpen] = useState(false);
   const [isTimedOut, setIsTimedOut] = useState(false);
   useReportFailure(error);
-  useDarkStatusBarOnShow();
+  useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   useSetScreenAnalytics(SellBillerFlowScreen.SCAN_BARCODE);
 
   const closeCamera = () => setIsCameraOpen(false);

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import { terminalOnPicture, terminalWithCardPicture, terminalWithPinPicture } from '@/assets/terminal/pictures';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { Picture } from '@/components/pictures/Picture';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
@@ -12,7 +14,6 @@ import { useClock, useNavigation, useParams, useSliderComponent } from '@/ports/
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useDarkStatusBarOnShow } from '../headers';
 
 /** Pesos. No reader takes part and no money moves: the amount alone decides the result. */
 const FAILING_AMOUNT = 999;
@@ -43,7 +44,7 @@ export function CardInstructions() {
   const { WalkthroughSlider } = useSliderComponent();
   const { clock } = useClock();
   const { leave } = useLeaving();
-  useDarkStatusBarOnShow();
+  useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   useSetScreenAnalytics(PaymentCardFlowScreen.CARD_INSTRUCTIONS);
 
   const slides: SlideProps[] = [

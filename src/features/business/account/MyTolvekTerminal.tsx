@@ -10,12 +10,12 @@ import { useNavigation } from '@/ports/accessors';
 import { useTPVStatusContext } from '@/state/holders/cardTerminal';
 import { useGetUserInformation } from '@/state/session';
 import { useFetchPOSTerminalInformation } from '@/state/terminal/operations';
+import { useOnReturn } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { DetailRow } from '../DetailRow';
 import { Highlight, Introduction } from '../Introduction';
 import { ScrollingPage } from '../ScrollingPage';
 import { Unread } from '../Unread';
-import { useOnReturn } from '../useOnReturn';
 import { terminalRows } from './accountFacts';
 
 const Rows = ({ rows }: { rows: { title: string; description: string }[] }) =>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { SeparateStepper } from '@/components/headers/SeparateStepper';
 import { SelectableListItem } from '@/components/lists/SelectableListItem';
@@ -6,45 +6,14 @@ import { Search } from '@/components/search/Search';
 import { COLORS } from '@/components/tokens/colors';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { parseAddress } from '@/domain/parseAddress';
-import { useClock, useKeyboard, usePlaceAutocompleter } from '@/ports/accessors';
+import { usePlaceAutocompleter } from '@/ports/accessors';
 import type { PlacePrediction } from '@/ports/places';
 import { useOnce } from '@/state/useOnce';
+import { usePlaceSuggestions } from '@/state/usePlaceSuggestions';
 import { useMyBusinessInformationEditAddressContext } from './addressContext';
 import { MARGIN } from './frames';
 import { Heading, useAddressTexts } from './steps';
 import { useMarkerChoice } from './useMarkerChoice';
-
-/** Milliseconds after the last key. */
-const TYPING_PAUSE = 1000;
-
-/** The places that fit a text, once the typing has paused. */
-function useSuggestions(text: string) {
-  const { clock } = useClock();
-  const { keyboard } = useKeyboard();
-  const { placeAutocompleter } = usePlaceAutocompleter();
-  const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
-  const [afterPause] = useState(() => clock.debounce((search: () => void) => search(), TYPING_PAUSE));
-
-  useEffect(() => {
-    let isCurrent = true;
-    const show = (found: PlacePrediction[]) => {
-      if (!isCurrent) return;
-      setSuggestions(found);
-      keyboard.dismiss();
-    };
-    afterPause(() => {
-      if (!isCurrent) return;
-      placeAutocompleter
-        .search(text)
-        .then(show, (failure: unknown) => console.error('Place search failed:', String(failure)));
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [text, afterPause, placeAutocompleter, keyboard]);
-
-  return suggestions;
-}
 
 const pin = () => <TablerIcon name="map-pin" color={COLORS.SURFACE[500]} />;
 
@@ -55,7 +24,7 @@ export function ManualInput() {
   const { mark, unmark } = useMarkerChoice();
   const field = useRef<TextInput>(null);
   const [typed, setTyped] = useState('');
-  const suggestions = useSuggestions(typed);
+  const { suggestions } = usePlaceSuggestions(typed);
   useOnce(unmark);
 
   const type = (text: string) => {

@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import type { Location } from '@/domain/location';
 import { usePlaceAutocompleter } from '@/ports/accessors';
 import { useLeaving } from '@/state/useLeaving';
+import { useNewest } from '@/state/useNewest';
 import { useMyBusinessInformationEditAddressUpdaterContext } from './addressContext';
 
 /** Chooses the shop's marker. Only the newest wish counts, and none once the step has been left. */
@@ -9,7 +9,7 @@ export function useMarkerChoice() {
   const { placeAutocompleter } = usePlaceAutocompleter();
   const { setMarkers } = useMyBusinessInformationEditAddressUpdaterContext();
   const { hasLeft } = useLeaving();
-  const newest = useRef<object>(undefined);
+  const { begin, forget } = useNewest();
 
   const addressAt = async (place: Location | Promise<Location>) => {
     const [first] = await placeAutocompleter.getAddressFromLocation(await place);
@@ -20,17 +20,16 @@ export function useMarkerChoice() {
   return {
     /** Marks the address nearest to a place, and gives the marker. A failure changes nothing. */
     mark: async (place: Location | Promise<Location>) => {
-      const wish = {};
-      newest.current = wish;
+      const isNewest = begin();
       const marker = await addressAt(place).catch((failure: unknown) =>
         console.error('Geocoding failed:', String(failure)),
       );
-      if (!marker || newest.current !== wish || hasLeft()) return undefined;
+      if (!marker || !isNewest() || hasLeft()) return undefined;
       setMarkers([marker]);
       return marker;
     },
     unmark: () => {
-      newest.current = undefined;
+      forget();
       setMarkers(undefined);
     },
   };

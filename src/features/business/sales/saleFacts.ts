@@ -1,4 +1,5 @@
 import { dateToDayMonthHourForTransactionList, ISOStringToDate } from '@/domain/dates';
+import { withoutCountryCode } from '@/domain/phoneNumber';
 import type { CardInfo, TransactionDetailResponse, TransactionListItem } from '@/domain/sales/transactions';
 import {
   isPhoneNumber,
@@ -18,7 +19,7 @@ export function standingOf(sale: TransactionListItem) {
   return isServiceTransaction(sale) && !sale.settlementHasBeenDone ? 'pending' : 'applied';
 }
 
-const phone = (number?: string) => (number ? parsePhoneNumber(number.replace(/^\+52/, '')) : NOTHING);
+const phone = (number?: string) => (number ? parsePhoneNumber(withoutCountryCode(number)) : NOTHING);
 
 /** The rows of a sale's page, down to the payment method. */
 export function detailRows(sale: TransactionDetailResponse, pragaBusinessId: number | undefined, t: Texts) {

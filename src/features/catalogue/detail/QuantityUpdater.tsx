@@ -5,6 +5,7 @@ import { TextField } from '@/components/textFields/TextField';
 import { useKeyboardAppearance } from '@/components/textFields/useKeyboardAppearance';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
+import { digitsOf } from '@/domain/text';
 import { useKeyboard } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 
@@ -44,7 +45,7 @@ function OpenUpdater({ value, onClose, onUpdateValue, onUpdateQuantity }: Quanti
         textAlign="center"
         maxLength={4}
         value={value}
-        onChangeText={(text) => onUpdateValue(text.replace(/\D/g, ''))}
+        onChangeText={(text) => onUpdateValue(digitsOf(text))}
         style={styles.field}
       />
       <Button.Tertiary small transparent title={t.common.accept} onPress={accept} />

@@ -7,6 +7,7 @@ import { useValidatePhone } from '@/components/phoneCheck/useValidatePhone';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { CouldNotSendAccessCodeError, PhoneNumberMustBeAValidPhoneNumber } from '@/domain/errors';
 import { FileType } from '@/domain/financing/vocabulary';
+import { withoutCountryCode } from '@/domain/phoneNumber';
 import type { ValidationType } from '@/domain/session/accessCode';
 import { parsePhoneNumber, removeSpaces } from '@/domain/text';
 import { RootFlowName } from '@/navigation/routes';
@@ -55,7 +56,7 @@ function PhoneForm({ onboarding: { prospect }, isReading }: Application) {
   const { submit, isSubmitting } = useSubmit(sendCreateAccessRequest);
 
   // Once the person has typed, the field no longer follows the record: a slow save would bring an older number back.
-  const stored = (prospect.contact?.phone || userInformation?.phoneNumber || '').replace(/^\+52/, '');
+  const stored = withoutCountryCode(prospect.contact?.phone || userInformation?.phoneNumber || '');
   const [typedOver, setTypedOver] = useState<string>();
   const { inputRef, ...entry } = useValidatePhone(request.isError, request.reset, submit, typedOver ?? stored);
 

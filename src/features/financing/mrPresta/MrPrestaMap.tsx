@@ -12,9 +12,9 @@ import { StreetMap } from '@/platform/map';
 import type { MapHandle } from '@/platform/mapProps';
 import { usePlaceAutocompleter } from '@/ports/accessors';
 import { useLeaving } from '@/state/useLeaving';
+import { useNewest } from '@/state/useNewest';
 import { useTranslation } from '@/texts/TranslationProvider';
 import type { AddressValues } from './forms';
-import { useNewest } from './useNewest';
 
 /** Degrees. */
 const SPAN = 0.005;
@@ -31,7 +31,7 @@ export function MrPrestaMap({ isAddressComplete }: { isAddressComplete: boolean 
   const form = useFormContext<AddressValues>();
   const { placeAutocompleter } = usePlaceAutocompleter();
   const { hasLeft } = useLeaving();
-  const begin = useNewest();
+  const { begin } = useNewest();
   const map = useRef<MapHandle>(null);
   const [line, setLine] = useState('');
   const [markers, setMarkers] = useState<Marker[]>([]);

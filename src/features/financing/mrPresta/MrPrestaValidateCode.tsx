@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { TextField } from '@/components/textFields/TextField';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import { RootFlowName } from '@/navigation/routes';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
 import { useGetUserInformation } from '@/state/session';
@@ -8,8 +9,6 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { FormStep } from '../shared/FormStep';
 import { ProcessingCredit } from '../shared/ProcessingCredit';
 import { Spaced } from '../shared/Spaced';
-
-const CODE_LENGTH = 4;
 
 /** No code is sent, so any four digits bring the good news. */
 export function MrPrestaValidateCode() {
@@ -20,7 +19,7 @@ export function MrPrestaValidateCode() {
   const [hasGoodNews, setGoodNews] = useState(false);
 
   function takeCode(code: string) {
-    if (code.length !== CODE_LENGTH) return;
+    if (code.length !== ACCESS_CODE_LENGTH) return;
     keyboard.dismiss();
     setGoodNews(true);
   }

@@ -6,12 +6,12 @@ import type { ZipCodeInformation } from '@/domain/configuration/marketplace';
 import { ZipCodeNotFoundError } from '@/domain/errors';
 import { useClock } from '@/ports/accessors';
 import { useCheckZipCode } from '@/state/remoteConfiguration';
+import { useNewest } from '@/state/useNewest';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useOnFieldChange } from '../shared/formHooks';
 import { asOption } from '../shared/rules';
 import { Spaced } from '../shared/Spaced';
 import type { AddressValues } from './forms';
-import { useNewest } from './useNewest';
 
 const SHORTEST_ZIP_CODE = 4;
 /** Milliseconds without typing before the look-up. */
@@ -23,7 +23,7 @@ export function ZipCodeSection() {
   const form = useFormContext<AddressValues>();
   const { checkZipCode } = useCheckZipCode();
   const { clock } = useClock();
-  const begin = useNewest();
+  const { begin } = useNewest();
   const [colonies, setColonies] = useState<SelectItem[]>([]);
   const clearMessages = () => form.clearErrors(['zipCode', 'colonyOrNeighborhood']);
 

@@ -6,6 +6,8 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { TOLVEK_CONTACT_PHONE } from '@/config/contact';
+import { groupPhoneDigits } from '@/domain/phoneNumber';
+import { digitsOf } from '@/domain/text';
 import { openAddress } from '@/platform/openAddress';
 import { useExternalBottomSheet } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
@@ -34,7 +36,7 @@ export function PropagaInformationModal({ refBottomSheet, handleModal, onPressPr
   const { ExternalBottomSheet } = useExternalBottomSheet();
   const texts = t.finances.propagaInformation;
   const { enterTo, steps, details } = texts.howPayDetails;
-  const phone = TOLVEK_CONTACT_PHONE.replace(/\D/g, '');
+  const phone = digitsOf(TOLVEK_CONTACT_PHONE);
 
   return (
     <ExternalBottomSheet
@@ -63,7 +65,7 @@ export function PropagaInformationModal({ refBottomSheet, handleModal, onPressPr
                 // Without Mexico's code the first digits would be read as another country's.
                 onPress={() => openAddress(`https://wa.me/52${phone}`)}
               >
-                {phone.replace(/(\d{2})(\d{4})(\d{4})/, '$1 $2 $3')}
+                {groupPhoneDigits(phone)}
               </Answer>
             </Question>
           </ScrollView>

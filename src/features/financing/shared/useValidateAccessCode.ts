@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
-
-const CODE_LENGTH = 4;
+import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 
 /** The entry of a code that is checked at its last digit. While `isLoading`, nothing leads back. */
 export function useValidateAccessCode(
@@ -21,7 +20,7 @@ export function useValidateAccessCode(
     if (code === accessCode) return;
     holdAccessCode(code);
     setAccessCodeError('');
-    if (code.length === CODE_LENGTH) onComplete?.(code, setAccessCodeError);
+    if (code.length === ACCESS_CODE_LENGTH) onComplete?.(code, setAccessCodeError);
   }
 
   return { accessCode, accessCodeError, setAccessCode, setAccessCodeError, inputRef };

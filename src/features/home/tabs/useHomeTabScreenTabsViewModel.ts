@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   ChargeBoundaryViolation,
   parseNumberToMarketplaceQuantity,
@@ -8,7 +8,7 @@ import { UserInformation } from '@/domain/session/UserInformation';
 import { BrazeCustomAttributeType } from '@/domain/tracking/engagement';
 import { RootFlowName } from '@/navigation/routes';
 import { requestBasicPragaPermissions } from '@/platform/cardReader/requestBasicPragaPermissions';
-import { useIsFocused, useNavigation } from '@/ports/accessors';
+import { useNavigation } from '@/ports/accessors';
 import { useDeepLinksApp } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useTapBottonBar } from '@/state/holders/tabBottonBar';
@@ -21,17 +21,14 @@ import {
   useSetBrazeUserCity,
   useSetBrazeUserPhoneNumber,
 } from '@/state/tracking';
+import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Links open over the tabs that were shown last: the flows of tabs that a reset has removed lead nowhere. */
 function useLinksOverTabs() {
   const flows = useNavigation(RootFlowName.MARKETPLACE);
   const { setNavigator } = useDeepLinksApp();
-  const isFocused = useIsFocused();
-  const handOver = useEffectEvent(() => setNavigator(flows));
-  useEffect(() => {
-    if (isFocused) handOver();
-  }, [isFocused]);
+  useOnFocus(() => setNavigator(flows));
 }
 
 function useEngagementUser() {

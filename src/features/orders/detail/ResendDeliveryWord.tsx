@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { countdownText } from '@/components/countdown/countdownText';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { IntervalContext } from '@/state/holders/interval';
@@ -21,7 +22,7 @@ export function ResendDeliveryWord({ orderId }: { orderId: string }) {
     <Button.Tertiary
       small
       disabled={!status}
-      title={status ? resendKeyword : `${resendKeyword} 00:${String(counter).padStart(2, '0')}`}
+      title={status ? resendKeyword : `${resendKeyword} ${countdownText(counter, 'mm:ss')}`}
       color={status ? COLORS.PRIMARY[500] : COLORS.SURFACE[600]}
       rightIcon={status ? undefined : 'clock'}
       onPress={resend}

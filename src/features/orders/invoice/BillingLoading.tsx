@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
 import { clock3DPng } from '@/assets/illustrations/illustrations';
 import { StatusScreen } from '@/components/screens/StatusScreen';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { BillingFlowScreen, RootFlowName } from '@/navigation/routes';
-import { useIsFocused, useNavigation, useParams } from '@/ports/accessors';
+import { useNavigation, useParams } from '@/ports/accessors';
 import { useUpdateFiscalData } from '@/state/billing';
 import { useFetchOrder, useUpdateOrder } from '@/state/orders';
 import { useLeaving } from '@/state/useLeaving';
+import { useOnFocus } from '@/state/useOnFocus';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
@@ -34,11 +34,7 @@ export function BillingLoading() {
     ),
   );
 
-  const isFocused = useIsFocused();
-  const send = useEffectEvent(() => submit());
-  useEffect(() => {
-    if (isFocused) send();
-  }, [isFocused]);
+  useOnFocus(() => submit());
 
   return (
     <StatusScreen picture={clock3DPng} size={gridUnits(20)} title={texts.title} text={texts.contextBilling} isBusy />

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { bank_x2PNG, coinPNG } from '@/assets/services/pictures';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import { names } from '@/domain/names';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
-import { useIsFocused } from '@/ports/accessors';
+import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useGetDepositList } from '../operations';
 import { useBalanceProps } from '../shared/BalanceCard';
@@ -31,11 +30,7 @@ export function ServiceAndChargesAddFounds() {
   const balance = useBalanceProps({ enabled: false });
   const { deposits, isLoading, error, refetch } = useGetDepositList();
 
-  const isFocused = useIsFocused();
-  const readBalance = useEffectEvent(balance.onPressRefresh);
-  useEffect(() => {
-    if (isFocused) readBalance();
-  }, [isFocused]);
+  useOnFocus(balance.onPressRefresh);
 
   // Failed deposits hide the balance too, so its icon reads both.
   const onPressRefresh = () => {

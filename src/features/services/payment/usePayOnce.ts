@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import type { PaymentTransactionResult } from '@/domain/services/payments';
 import type { ServiceSale } from '@/domain/services/sale';
 import { PaymentTransactionState } from '@/domain/services/vocabulary';
 import { useAnalytics } from '@/ports/accessors';
+import { useIsGone } from '@/state/useIsGone';
 import { useSilence } from '@/state/useSilence';
 import { PsRtaAnalyticsScreen } from '../analytics';
 import { usePaymentTransaction } from '../operations';
@@ -20,20 +21,14 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   const { paymentTransaction } = usePaymentTransaction();
   const [stage, setStage] = useState<'ready' | 'paying' | 'over'>('ready');
   const isSent = useRef(false);
-  const isGone = useRef(false);
+  const isGone = useIsGone();
   const hasFailed = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
   useHoldOnBack(stage !== 'ready');
 
   const showPending = () => flow.pushToServiceAndChargesPendingTransaction({ countDown: 10, resetNavigation: true });
 
   const fail = (isUncertain: boolean) => {
-    if (isGone.current) return;
+    if (isGone()) return;
     setStage('over');
     if (!hasFailed.current) void analytics.setCurrentScreen(PsRtaAnalyticsScreen.FAILURE_TXN);
     hasFailed.current = true;
@@ -43,7 +38,7 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   useSilence(stage === 'paying', () => fail(true));
 
   const show = (answer: PaymentTransactionResult) => {
-    if (isGone.current) return;
+    if (isGone()) return;
     setStage('over');
     if (answer.state === PaymentTransactionState.PENDING) return showPending();
     void analytics.setCurrentScreen(PsRtaAnalyticsScreen.SUCCESS_TXN);

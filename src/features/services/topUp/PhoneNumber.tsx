@@ -7,6 +7,7 @@ import { BottomButtonLayout } from '@/components/screens/BottomButtonLayout';
 import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { digitsOf } from '@/domain/text';
 import { useKeyboard } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useValidateTopUpReference } from '../operations';
@@ -72,7 +73,7 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
       label={label}
       value={numbers[name]}
       onChangeText={(text) => {
-        const digits = text.replace(/\D/g, '');
+        const digits = digitsOf(text);
         if (digits.length <= PHONE_LENGTH) setNumbers((before) => ({ ...before, [name]: digits }));
       }}
       keyboardType="numeric"

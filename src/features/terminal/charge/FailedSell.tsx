@@ -1,10 +1,11 @@
 import { declinedPicture } from '@/assets/terminal/pictures';
 import { Button } from '@/components/buttons/Button';
 import { Loader } from '@/components/loading/Loader';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { IllustratedPage } from '@/components/terminal/IllustratedPage';
 import { useFetchTransactionErrorDescription } from '@/state/terminal/operations';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useDarkStatusBar } from './useDarkStatusBar';
 
 interface FailedSellProps {
   billerName: string;
@@ -17,7 +18,7 @@ interface FailedSellProps {
 export function FailedSell({ billerName, errorCode, isAmex = false, onPressRetry, onPressCancel }: FailedSellProps) {
   const { t } = useTranslation();
   const { description, isLoading } = useFetchTransactionErrorDescription({ isAmex, responseCode: errorCode });
-  useDarkStatusBar();
+  useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
 
   if (isLoading) return <Loader />;
   const words = description?.canBeDisplayed

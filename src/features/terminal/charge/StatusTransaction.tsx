@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { Loader } from '@/components/loading/Loader';
-import { StatusBarStyle, useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { isServiceTransaction } from '@/domain/sales/vocabulary';
 import { PaymentTPVFlowScreen, RootFlowName } from '@/navigation/routes';
 import type { PaymentTPVParams } from '@/navigation/saleFlows';
@@ -19,8 +19,7 @@ import { EnterPin, ValidatingCardInfo } from './waitingViews';
 
 export function StatusTransaction() {
   const sale = useParams(PaymentTPVFlowScreen.START_TRANSACTION);
-  const { setStyle } = useStatusBarContext();
-  useEffect(() => setStyle(StatusBarStyle.LIGHT_CONTENT), [setStyle]);
+  useStatusBarStyle(StatusBarStyle.LIGHT_CONTENT);
   return sale.amount && sale.amountWithComission ? <CardCharge sale={sale} /> : <NothingToCharge sale={sale} />;
 }
 

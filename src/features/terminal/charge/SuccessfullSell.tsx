@@ -1,11 +1,12 @@
 import { check3DPng } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
+import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
+import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { IllustratedPage } from '@/components/terminal/IllustratedPage';
 import { PaymentResultFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useDarkStatusBar } from './useDarkStatusBar';
 
 interface SuccessfullSellProps {
   /** Pesos. */
@@ -19,7 +20,7 @@ export function SuccessfullSell({ amount, folio, billerName }: SuccessfullSellPr
   const { t } = useTranslation();
   const { rootFlow } = useNavigation(RootFlowName.PAYMENT_TPV);
   useSetScreenAnalytics(PaymentResultFlowScreen.SUCCESSFUL_SELL);
-  useDarkStatusBar();
+  useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   return (
     <IllustratedPage
       picture={check3DPng}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { billerBusinessId } from '@/config/pragaConfiguration';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
 import { isServiceTransaction, TransactionType } from '@/domain/sales/vocabulary';
@@ -18,6 +18,7 @@ import {
 } from '@/state/sales';
 import { startKitOnce, whenKitRunsFor } from '@/state/terminal/kit';
 import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useIsGone } from '@/state/useIsGone';
 import type { Answer, Effect } from './chargeEvents';
 import { createSaveTransactionHistoryEventRequestBody, type SaleRequest } from './saleRequests';
 
@@ -51,13 +52,7 @@ export function useChargeEffects(sale: PaymentTPVParams) {
   const { saveTransactionsEventHistory } = useSaveTransactionsEventHistory();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
 
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isGone = useIsGone();
 
   const send = (request: SaleRequest): Promise<unknown> =>
     'product' in request ? createProductTransaction(request.product) : createServiceTransaction(request.service);
@@ -67,13 +62,13 @@ export function useChargeEffects(sale: PaymentTPVParams) {
     if (!getCardReader()) return { type: 'kitFailed', code: SDK_ERROR };
     if (!businessId) return { type: 'kitFailed', code: HAS_NOT_BUSINESS_ID };
     if (!(await whenKitRunsFor(businessId))) return { type: 'kitFailed', code: SDK_ERROR };
-    return isShown.current ? { type: 'kitRuns' } : undefined;
+    return isGone() ? undefined : { type: 'kitRuns' };
   }
 
   async function perform(effect: Effect): Promise<Answer | void> {
     const { transactionId } = effect;
     // Once the screen is gone the reader may be busy with the next customer, under another merchant.
-    const reader = isShown.current ? getCardReader()?.module : undefined;
+    const reader = isGone() ? undefined : getCardReader()?.module;
     const orElse = (type: 'startRejected' | 'reversalRejected') => (failure: unknown) => {
       logged(failure);
       return { type };

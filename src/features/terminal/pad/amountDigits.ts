@@ -1,3 +1,5 @@
+import { withThousands } from '@/domain/numbers';
+
 /* What is typed on the pad is a text of digits whose last two are the cents. */
 
 export const INIT_VALUE = '00';
@@ -18,7 +20,7 @@ const decimal = (cents: string) => cents.padStart(2, '0').slice(-2);
 /** Without its sign. */
 function formatAmount(value: number | string, decimals = 2, decimalSeparator = '.', thousandsSeparator = ',') {
   const [whole = '0', fraction] = (Math.abs(Number(value)) || 0).toFixed(decimals).split('.');
-  return whole.replace(/\B(?=(\d{3})+$)/g, thousandsSeparator) + (fraction ? decimalSeparator + fraction : '');
+  return withThousands(whole, thousandsSeparator) + (fraction ? decimalSeparator + fraction : '');
 }
 
 export const chargeQuantityDisplayNumber = () => ({ nonDecimal, decimal, formatAmount });

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { useClock, useKeyboard, usePlaceAutocompleter } from '@/ports/accessors';
+import type { PlacePrediction } from '@/ports/places';
+import { useLeaving } from './useLeaving';
+
+/** Milliseconds without typing before a search. */
+const PAUSE = 1000;
+
+/** The places that fit a text, once the typing has paused. */
+export function usePlaceSuggestions(text: string) {
+  const { clock } = useClock();
+  const { keyboard } = useKeyboard();
+  const { placeAutocompleter } = usePlaceAutocompleter();
+  const { hasLeft } = useLeaving();
+  const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
+
+  const [search] = useState(() => {
+    let newest = '';
+    const ask = async (typed: string) => {
+      const found = await placeAutocompleter
+        .search(typed)
+        .catch((failure: unknown) => console.error('Place search failed:', String(failure)));
+      if (!found || newest !== typed) return;
+      setSuggestions(found);
+      // Makes room for them; without any, the person types on.
+      if (found.length && !hasLeft()) keyboard.dismiss();
+    };
+    const askAfterPause = clock.debounce((typed: string) => void ask(typed), PAUSE);
+    return (typed: string) => {
+      newest = typed;
+      askAfterPause(typed);
+    };
+  });
+  useEffect(() => search(text), [search, text]);
+
+  return { suggestions, searchAgain: () => search(text) };
+}
