@@ -27,6 +27,7 @@ import { IsBillingRequestedProvider } from '@/state/holders/isBillingRequested';
 import { NetsuiteIdProvider } from '@/state/holders/netsuiteId';
 import { StatusReviewProviderApp } from '@/state/holders/statusReview';
 import { TabBottonBarProvider } from '@/state/holders/tabBottonBar';
+import { UnresolvedCashSalesProvider } from '@/state/holders/unresolvedCashSales';
 import { NetworkProvider } from '@/state/network';
 import { createQueryClient } from '@/state/queryClient';
 import { SearchProvider } from '@/state/search';
@@ -69,6 +70,7 @@ const holders: ComponentType<{ children: ReactNode }>[] = [
   NetsuiteIdProvider,
   IsBillingRequestedProvider,
   CommissionNotificationProvider,
+  UnresolvedCashSalesProvider,
   StatusReviewProviderApp,
   AmountsProvider,
 ];

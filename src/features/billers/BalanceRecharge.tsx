@@ -9,10 +9,10 @@ import type { Alignment } from '@/components/typography/scale';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { formatPrice } from '@/domain/money';
 import { HomeFlowScreen } from '@/navigation/routes';
-import { useReportFailure } from '@/state/errorBus';
 import { useTransactionsRepositoryBalance } from '@/state/sales';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Unread, useReportFailedRefresh } from './Unread';
 
 interface InfoContainerProps {
   title: string;
@@ -48,11 +48,12 @@ const Instruction = ({
 
 export function BalanceRecharge() {
   const { balanceRecharge: texts, balanceRechargeInstruction: steps } = useTranslation().t;
-  const { balance, error } = useTransactionsRepositoryBalance();
-  useReportFailure(error);
+  const read = useTransactionsRepositoryBalance();
+  const { balance } = read;
+  useReportFailedRefresh(read);
   useSetScreenAnalytics(HomeFlowScreen.BALANCE_RECHARGE);
 
-  if (balance === undefined) return null;
+  if (balance === undefined) return <Unread read={read} />;
   return (
     <SafeAreaScreen backgroundColor={COLORS.SURFACE[200]} withoutBottomOffset={false}>
       <View style={styles.column}>

@@ -14,6 +14,7 @@ import { ChooseBillerContent } from './choice/ChooseBillerContent';
 import { ChooseUtilitySubcategory } from './choice/ChooseUtilitySubcategory';
 import { PayBillerContent } from './form/PayBillerContent';
 import { ScanBarcodeContent } from './scan/ScanBarcodeContent';
+import { Unread } from './Unread';
 
 const Stack = createStackNavigator<Pick<RouteParams, Exclude<Route, 'UTILITY' | 'TOP_UP' | 'GIFT_CARD'>>>();
 
@@ -48,8 +49,8 @@ export function SellBillerNavigator() {
   const { t } = useTranslation();
   const params = useParams(RootFlowName.SELL_BILLER);
   const { currentFlow } = useNavigation(RootFlowName.SELL_BILLER);
-  const { userInformation } = useGetUserInformation();
-  if (!userInformation) return null;
+  const user = useGetUserInformation();
+  if (!user.userInformation) return <Unread read={user} onGoBack={currentFlow.goToPreviousScreen} />;
 
   const { category, billerId, variantId: billerVariantId } = params;
   const payingWith = PaymentMethod.CARD;

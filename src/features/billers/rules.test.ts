@@ -1,6 +1,6 @@
 import { DuplicatedTransactionIdError, NetworkError, TransactionOrderNotFoundError } from '@/domain/errors';
 import type { BillerVariantInfo } from '@/domain/sales/billers';
-import { createCashSale } from './cash/createCashSale';
+import { settleCashSale } from './cash/settleCashSale';
 import { amountRemarks, priceOf, validateCurrency } from './form/amounts';
 
 const variant: BillerVariantInfo = {
@@ -55,8 +55,8 @@ test.each<[string, Error[], (Error | string)[], string | undefined]>([
     if (typeof next !== 'string') throw next;
     return { status: next };
   };
-  const press = createCashSale();
-  expect(await press({ send, read })).toEqual({});
-  expect((await press({ send, read })).status).toBe(status);
+  const copies = { sent: 0, underWay: 0 };
+  expect(await settleCashSale(copies, { send, read })).toEqual({});
+  expect((await settleCashSale(copies, { send, read })).status).toBe(status);
   expect(send).toHaveBeenCalledTimes(1 + later.length);
 });

@@ -10,25 +10,26 @@ import { FontAlignment, TypographyLegacy } from '@/components/typography/Typogra
 import { formatPrice } from '@/domain/money';
 import { PaymentCashFlowScreen } from '@/navigation/routes';
 import { useParams } from '@/ports/accessors';
-import { useReportFailure } from '@/state/errorBus';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { AmountLayout } from '../AmountLayout';
 import { useBillersRepositoryBiller } from '../operations';
 import { readAmount } from '../rules';
+import { Unread, useReportFailedRefresh } from '../Unread';
 import { useCashSale } from './useCashSale';
 
 export function CashPayment() {
   const { t } = useTranslation();
   const sale = useParams(PaymentCashFlowScreen.CASH_PAYMENT);
-  const { billerDetails, error } = useBillersRepositoryBiller(sale.billerId);
+  const read = useBillersRepositoryBiller(sale.billerId);
+  const { billerDetails } = read;
   const { register, isLoading, isInDoubt } = useCashSale(sale, billerDetails?.name ?? '');
   const [received, setReceived] = useState('');
   const field = useRef<TextInput>(null);
-  useReportFailure(error);
+  useReportFailedRefresh(read);
   useSetScreenAnalytics(PaymentCashFlowScreen.CASH_PAYMENT);
 
-  if (!billerDetails) return null;
+  if (!billerDetails) return <Unread read={read} />;
   const change = readAmount(received) - sale.amountWithCommission;
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset={false}>

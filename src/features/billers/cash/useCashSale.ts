@@ -8,15 +8,17 @@ import type { PaymentCashParams } from '@/navigation/saleFlows';
 import { useNavigation, useRandom, useTransactionsRepository } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useCommissionNotificationContext } from '@/state/holders/commissionNotification';
+import { useUnresolvedCashSale } from '@/state/holders/unresolvedCashSales';
 import { useTransactionsRepositoryCashTransaction } from '@/state/sales';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
 import { useSilence } from '@/state/useSilence';
-import { createCashSale, type CashOutcome } from './createCashSale';
+import { settleCashSale, type CashOutcome } from './settleCashSale';
 
-/** Registers the sale against the prepaid balance, under one id however often it is pressed for. */
+/** Registers the sale against the prepaid balance, under one id however often it is pressed for or its screen opened. */
 export function useCashSale(sale: PaymentCashParams, billerName: string) {
   const { amount, amountWithCommission, billerId, variantId } = sale;
+  const clientIdentifier = removeSpaces(sale.clientIdentifier);
   const { rootFlow } = useNavigation(RootFlowName.PAYMENT_CASH);
   const { random } = useRandom();
   const { transactionsRepository } = useTransactionsRepository();
@@ -24,10 +26,14 @@ export function useCashSale(sale: PaymentCashParams, billerName: string) {
   const { updateCommission } = useCommissionNotificationContext();
   const { handleGlobalError } = useHandleGlobalError();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
-  const { leave } = useLeaving();
-  const [transactionId] = useState(() => random.uuid());
-  const [press] = useState(createCashSale);
-  const [phase, setPhase] = useState<'ready' | 'waiting' | 'inDoubt'>('ready');
+  const { hasLeft, leave } = useLeaving();
+  const { unresolved, remember, forget } = useUnresolvedCashSale(
+    [billerId, variantId, clientIdentifier, amount].join(),
+  );
+  const [{ transactionId, copies }] = useState(
+    () => unresolved ?? { transactionId: random.uuid(), copies: { sent: 0, underWay: 0 } },
+  );
+  const [phase, setPhase] = useState<'ready' | 'waiting' | 'inDoubt'>(unresolved ? 'inDoubt' : 'ready');
   /** The press that is waited for. Silence ends the wait, though not the request. */
   const awaited = useRef<Promise<CashOutcome>>(undefined);
   const hasEnded = useRef(false);
@@ -42,6 +48,7 @@ export function useCashSale(sale: PaymentCashParams, billerName: string) {
   function end({ status, error }: CashOutcome) {
     if (!status || hasEnded.current) return;
     hasEnded.current = true;
+    forget();
     const hasFailed = isTransactionFailed(status);
     if (!hasFailed) updateCommission(sale.commission);
     if (error) handleGlobalError({ error });
@@ -64,7 +71,8 @@ export function useCashSale(sale: PaymentCashParams, billerName: string) {
 
   function register() {
     if (awaited.current || hasEnded.current) return;
-    const attempt = press({
+    remember({ transactionId, copies });
+    const attempt = settleCashSale(copies, {
       send: () =>
         createCashTransaction({
           transactionId,
@@ -72,14 +80,15 @@ export function useCashSale(sale: PaymentCashParams, billerName: string) {
           variantId,
           originalAmount: amount,
           amountPaidByTheClient: amountWithCommission,
-          clientIdentifier: removeSpaces(sale.clientIdentifier),
+          clientIdentifier,
         }),
       read: () => transactionsRepository.getTransactionDetail(transactionId),
     });
     awaited.current = attempt;
     setPhase('waiting');
     void attempt.then((outcome) => {
-      if (outcome.status) end(outcome);
+      // A result that nobody sees resolves nothing: the next press reads it.
+      if (outcome.status && !hasLeft()) end(outcome);
       else if (awaited.current === attempt) doubt();
     });
   }

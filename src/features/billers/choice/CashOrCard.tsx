@@ -8,10 +8,10 @@ import { MINIMUM_BALANCE } from '@/config/constants';
 import { isUtility, PaymentMethod } from '@/domain/sales/vocabulary';
 import { RootFlowName, SellBillerFlowScreen } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
-import { useReportFailure } from '@/state/errorBus';
 import { useTransactionsRepositoryBalance } from '@/state/sales';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Unread, useReportFailedRefresh } from '../Unread';
 import { Question, SelectableList } from './lists';
 
 function CashOrCardSelector({ onPressCash, onPressCard }: { onPressCash: () => void; onPressCard: () => void }) {
@@ -31,9 +31,10 @@ export function CashOrCard() {
   const { t } = useTranslation();
   const { category } = useParams(SellBillerFlowScreen.CASH_OR_CARD);
   const { currentFlow } = useNavigation(RootFlowName.SELL_BILLER);
-  const { balance, error } = useTransactionsRepositoryBalance();
+  const read = useTransactionsRepositoryBalance();
+  const { balance } = read;
   const [isWarning, setIsWarning] = useState(false);
-  useReportFailure(error);
+  useReportFailedRefresh(read);
   useSetScreenAnalytics(SellBillerFlowScreen.CASH_OR_CARD);
 
   function continueWith(payingWith: PaymentMethod) {
@@ -42,7 +43,7 @@ export function CashOrCard() {
     else currentFlow.pushToChooseBiller({ payingWith, category });
   }
 
-  if (balance === undefined) return null;
+  if (balance === undefined) return <Unread read={read} />;
   return (
     <SafeAreaScreen backgroundColor={COLORS.SURFACE[200]}>
       <CashOrCardSelector

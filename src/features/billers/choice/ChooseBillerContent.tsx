@@ -14,11 +14,11 @@ import type { BillerInfo } from '@/domain/sales/billers';
 import { isGiftCard, isTopUp, isUtility } from '@/domain/sales/vocabulary';
 import { SellBillerFlowScreen } from '@/navigation/routes';
 import { useClock, useParams, useSafeArea } from '@/ports/accessors';
-import { useReportFailure } from '@/state/errorBus';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useBillersRepositoryBillers } from '../operations';
 import { BillerDetails, Billers, sortedByName } from '../rules';
+import { Unread, useReportFailedRefresh } from '../Unread';
 import { BillerSkeletonLoader } from './BillerSkeletonLoader';
 import { BillerList, BillerRow, Question, SelectableList } from './lists';
 import { useBillerChoice, type SaleSteps } from './useBillerChoice';
@@ -32,13 +32,13 @@ export function ChooseBillerContent(steps: SaleSteps) {
   const { clock } = useClock();
   const { bottom } = useSafeArea();
   const { setStyle } = useStatusBarContext();
-  const { billers, isLoading, error } = useBillersRepositoryBillers(category, subcategory);
-  const { selectBiller, navigateToNextScreenWith } = useBillerChoice(steps, { payingWith, category });
+  const read = useBillersRepositoryBillers(category, subcategory);
+  const { awaitedId, selectBiller, navigateToNextScreenWith } = useBillerChoice(steps, { payingWith, category });
   const [query, setQuery] = useState('');
   const [isSearchOpen, setIsSearchOpen] = useState(false);
   const [selectedDetails, setSelectedDetails] = useState<BillerInfo>();
   const [sheet, setSheet] = useState(NO_SHEET);
-  useReportFailure(error);
+  useReportFailedRefresh(read);
   useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
   const isNamed = isGiftCard(category) || isTopUp(category) || isUtility(category);
   useSetScreenAnalytics(isNamed ? category : SellBillerFlowScreen.CHOOSE_BILLER);
@@ -67,10 +67,12 @@ export function ChooseBillerContent(steps: SaleSteps) {
     if (billerId) selectGiven(billerId);
   }, [billerId]);
 
-  if (isLoading)
+  // A biller that came with the route may stand far down the list, where its own sign of waiting is not seen.
+  if (read.isLoading || (billerId && billerId === awaitedId))
     return isTopUp(category) ? <BillerSkeletonLoader.WithoutFeatured /> : <BillerSkeletonLoader.WithFeatured />;
+  if (read.isLoadingError) return <Unread read={read} />;
 
-  const sorted = sortedByName(billers);
+  const sorted = sortedByName(read.billers);
   const found = Billers.filterMatching(sorted, query);
   return (
     <SafeAreaScreen backgroundColor={COLORS.SURFACE[200]} withoutBottomOffset={false}>
@@ -83,7 +85,12 @@ export function ChooseBillerContent(steps: SaleSteps) {
         <ScrollView keyboardShouldPersistTaps="handled">
           <SelectableList>
             {sorted.map((biller) => (
-              <BillerRow key={biller.id} biller={biller} onPress={() => select(biller.id)} />
+              <BillerRow
+                key={biller.id}
+                biller={biller}
+                isAwaited={biller.id === awaitedId}
+                onPress={() => select(biller.id)}
+              />
             ))}
           </SelectableList>
         </ScrollView>
@@ -101,7 +108,7 @@ export function ChooseBillerContent(steps: SaleSteps) {
         setQuery={setQuery}
         onRequestClose={closeSearch}
       >
-        <BillerList billers={found} onSelectBiller={({ id }) => select(id)} />
+        <BillerList billers={found} awaitedId={awaitedId} onSelectBiller={({ id }) => select(id)} />
         {!Billers.isEmpty(found) && <NoResultsInSearch />}
       </FullHeightSearch>
     </SafeAreaScreen>

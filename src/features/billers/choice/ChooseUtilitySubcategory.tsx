@@ -8,6 +8,7 @@ import { RootFlowName, SellBillerFlowScreen } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Unread } from '../Unread';
 import { BillerSkeletonLoader } from './BillerSkeletonLoader';
 import { Question, SelectableList } from './lists';
 import { useSubcategories } from './subcategories';
@@ -17,7 +18,7 @@ export function ChooseUtilitySubcategory() {
   const { payingWith, category } = useParams(SellBillerFlowScreen.CHOOSE_UTILITY_SUBCATEGORY);
   const { currentFlow } = useNavigation(RootFlowName.SELL_BILLER);
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
-  const { subcategories, isLoading } = useSubcategories();
+  const { subcategories, read } = useSubcategories();
   useSetScreenAnalytics(SellBillerFlowScreen.CHOOSE_UTILITY_SUBCATEGORY);
 
   function choose(subcategory: UtilitySubcategoryType) {
@@ -25,7 +26,8 @@ export function ChooseUtilitySubcategory() {
     void sendAnalyticsEvent(EventType.SELL_UTILITY_SUBCATEGORY, { subcategory });
   }
 
-  if (isLoading) return <BillerSkeletonLoader.Subcategory />;
+  if (read.isLoading) return <BillerSkeletonLoader.Subcategory />;
+  if (read.isLoadingError) return <Unread read={read} />;
   return (
     <SafeAreaScreen backgroundColor={COLORS.SURFACE[200]} withoutBottomOffset={false}>
       <Question>{t.chooseUtilitySubcategory.whatServiceWillYouPay}</Question>

@@ -1,9 +1,9 @@
 import * as pictures from '@/assets/billers/pictures';
 import type { UtilitySubcategoryType } from '@/domain/sales/vocabulary';
-import { useReportFailure } from '@/state/errorBus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useBillersRepositorySubcategories } from '../operations';
 import { sortedBy } from '../rules';
+import { useReportFailedRefresh } from '../Unread';
 
 export const utilitySubcategoryIconMapper = {
   ELECTRICITY: pictures.lightBulbPicture,
@@ -20,12 +20,12 @@ export const utilitySubcategoryIconMapper = {
 /** The kinds of bill, ordered by their texts. One that this version does not know goes by its key. */
 export function useSubcategories() {
   const { t } = useTranslation();
-  const { utilitySubcategories, isLoading, error } = useBillersRepositorySubcategories();
-  useReportFailure(error);
-  const subcategories = utilitySubcategories.map((subcategory) => ({
+  const read = useBillersRepositorySubcategories();
+  useReportFailedRefresh(read);
+  const subcategories = read.utilitySubcategories.map((subcategory) => ({
     subcategory,
     title: t.utilitySubcategory[subcategory] ?? subcategory,
     picture: utilitySubcategoryIconMapper[subcategory],
   }));
-  return { subcategories: sortedBy(subcategories, ({ title }) => title), isLoading };
+  return { subcategories: sortedBy(subcategories, ({ title }) => title), read };
 }

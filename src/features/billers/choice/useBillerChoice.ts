@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 import type { BillerInfo, BillerVariantInfo } from '@/domain/sales/billers';
 import { EventType } from '@/domain/tracking/analytics';
 import type { BillerSaleParams } from '@/navigation/saleFlows';
@@ -26,15 +27,21 @@ export function useBillerChoice(
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { hasLeft, leave } = useLeaving();
   const { begin } = useNewest();
+  const [awaitedId, setAwaitedId] = useState<string>();
 
   /** Only the biller that was pressed last is answered. */
   function selectBiller(billerId: string, onDetails: (biller: BillerInfo) => void) {
     const isNewest = begin();
     const isWanted = () => isNewest() && !hasLeft();
-    queryClient.ensureQueryData(billerRead(billersRepository, billerId)).then(
-      (biller) => isWanted() && onDetails(biller),
-      (error) => isWanted() && handleGlobalError({ error }),
-    );
+    const read = billerRead(billersRepository, billerId);
+    setAwaitedId(queryClient.getQueryData(read.queryKey) ? undefined : billerId);
+    queryClient
+      .ensureQueryData(read)
+      .finally(() => isNewest() && setAwaitedId(undefined))
+      .then(
+        (biller) => isWanted() && onDetails(biller),
+        (error) => isWanted() && handleGlobalError({ error }),
+      );
   }
 
   const navigateToNextScreenWith = ({ id: billerId, name }: BillerInfo, variant: BillerVariantInfo) =>
@@ -44,5 +51,5 @@ export function useBillerChoice(
       void sendAnalyticsEvent(EventType.SELL_BILLER, { name, billerId, variantId: variant.id });
     });
 
-  return { selectBiller, navigateToNextScreenWith };
+  return { awaitedId, selectBiller, navigateToNextScreenWith };
 }

@@ -2,20 +2,22 @@ import { useEffect } from 'react';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { EventType } from '@/domain/tracking/analytics';
-import { SellBillerFlowScreen } from '@/navigation/routes';
-import { useParams } from '@/ports/accessors';
-import { useReportFailure } from '@/state/errorBus';
+import { RootFlowName, SellBillerFlowScreen } from '@/navigation/routes';
+import { useNavigation, useParams } from '@/ports/accessors';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useOnce } from '@/state/useOnce';
 import { useBillersRepositoryBiller } from '../operations';
 import { BillerDetails } from '../rules';
+import { Unread, useReportFailedRefresh } from '../Unread';
 import { SaleForm } from './SaleForm';
 
 export function PayBillerContent() {
   const params = useParams(SellBillerFlowScreen.PAY_BILLER);
-  const { billerDetails, error } = useBillersRepositoryBiller(params.billerId);
+  const { currentFlow } = useNavigation(RootFlowName.SELL_BILLER);
+  const read = useBillersRepositoryBiller(params.billerId);
+  const { billerDetails } = read;
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
-  useReportFailure(error);
+  useReportFailedRefresh(read);
   useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   useOnce(() => void sendAnalyticsEvent(EventType.SCREEN_VIEW));
   useEffect(() => {
@@ -23,6 +25,6 @@ export function PayBillerContent() {
   }, [billerDetails, sendAnalyticsEvent]);
 
   const variant = billerDetails && BillerDetails.getVariantById(billerDetails, params.billerVariantId);
-  if (!variant) return null;
+  if (!variant) return <Unread read={read} onGoBack={currentFlow.goToPreviousScreen} />;
   return <SaleForm key={variant.id} biller={billerDetails} variant={variant} params={params} />;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { Loader } from '@/components/loading/Loader';
 import { Banner } from '@/components/notices/Banner';
 import { TabSelector } from '@/components/selectors/TabSelector';
 import { TextField } from '@/components/textFields/TextField';
@@ -102,10 +103,11 @@ export function VariableAmountDisplay({
 }: VariableAmountDisplayProps) {
   const { t } = useTranslation();
   const [amountType, setAmountType] = useState<AmountType>(AmountType.TOTAL);
+  const enabled = !BillerVariant.isClientIdentifierLengthWrong(clientIdentifier, variant);
   const lookup = useFetchBillAmount(clientIdentifier, billerId, billerVariantId, {
     retry: false,
     gcTime: 0,
-    enabled: !BillerVariant.isClientIdentifierLengthWrong(clientIdentifier, variant),
+    enabled,
   });
   // What the cache still holds may have been paid since.
   const hasEnded = lookup.isFetchedAfterMount && !lookup.isFetching;
@@ -129,7 +131,8 @@ export function VariableAmountDisplay({
     if (isRefused) blameReference();
   }, [isRefused]);
 
-  if (!hasEnded) return null;
+  if (!enabled) return null;
+  if (!hasEnded) return <Loader style={styles.wait} />;
   if (isUnanswered) {
     return (
       <View role="alert" style={styles.column}>
@@ -165,4 +168,8 @@ export function VariableAmountDisplay({
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: gridUnits(2) }, field: { width: '50%', alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  column: { gap: gridUnits(2) },
+  wait: { padding: gridUnits(2) },
+  field: { width: '50%', alignSelf: 'center' },
+});

@@ -13,11 +13,11 @@ import { SellBillerFlowScreen } from '@/navigation/routes';
 import type { BillerSaleParams } from '@/navigation/saleFlows';
 import { showAlert } from '@/platform/alert';
 import { useParams, useSafeArea } from '@/ports/accessors';
-import { useReportFailure } from '@/state/errorBus';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { HeaderWithImage } from '../headers';
 import { useBillersRepositoryBiller } from '../operations';
+import { Unread, useReportFailedRefresh } from '../Unread';
 import { DocumentInputCard } from './DocumentInputCard';
 import { ScanCamera } from './ScanCamera';
 
@@ -30,10 +30,11 @@ export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: Scan
   const { t } = useTranslation();
   const { payingWith, billerId, billerVariantId, category } = useParams(SellBillerFlowScreen.SCAN_BARCODE);
   const { bottom } = useSafeArea();
-  const { billerDetails, error } = useBillersRepositoryBiller(billerId);
+  const read = useBillersRepositoryBiller(billerId);
+  const { billerDetails } = read;
   const [isCameraOpen, setIsCameraOpen] = useState(false);
   const [isTimedOut, setIsTimedOut] = useState(false);
-  useReportFailure(error);
+  useReportFailedRefresh(read);
   useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   useSetScreenAnalytics(SellBillerFlowScreen.SCAN_BARCODE);
 
@@ -47,7 +48,7 @@ export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: Scan
     pushToPayBiller({ referenceNumber, payingWith, billerId, billerVariantId, category });
   }
 
-  if (!billerDetails) return null;
+  if (!billerDetails) return <Unread read={read} onGoBack={goToPreviousScreen} />;
   const texts = t.scanBarcode;
   return (
     <SafeAreaScreen backgroundColor={COLORS.SURFACE[200]}>

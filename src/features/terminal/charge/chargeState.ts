@@ -1,5 +1,6 @@
 import type { POSTerminalTransactionData } from '@/domain/sales/cardReader';
 import type { TransactionEventHistory } from '@/domain/sales/transactions';
+import { isServiceTransaction } from '@/domain/sales/vocabulary';
 import type { PaymentTPVParams } from '@/navigation/saleFlows';
 
 export type Outcome =
@@ -80,3 +81,8 @@ export function viewOf({ outcome, isSignatureDue, message, result, isStopping, s
 /** Whether going back needs more than leaving: the reader may be at work, or the sale is not saved yet. */
 export const holdsBack = ({ attempt, isClosed }: ChargeState) =>
   !isClosed && !attempt.outcome && viewOf(attempt) !== 'success';
+
+/** The card of a biller sale was, or may have been, charged: its filled form lies below, ready to charge again. */
+export const endsAtHome = ({ sale, attempt }: ChargeState) =>
+  isServiceTransaction(sale) &&
+  (viewOf(attempt) === 'success' || (attempt.outcome?.view === 'error' && Boolean(attempt.outcome.card)));

@@ -9,13 +9,13 @@ import { useOnce } from '@/state/useOnce';
 import { useSilence } from '@/state/useSilence';
 import { advanceCharge } from './advanceCharge';
 import type { ChargeEvent } from './chargeEvents';
-import { holdsBack, newCharge, viewOf } from './chargeState';
+import { endsAtHome, holdsBack, newCharge, viewOf } from './chargeState';
 import { useChargeEffects } from './useChargeEffects';
 
 /** Runs one charge for as long as its screen lives. */
 export function useCharge(sale: PaymentTPVParams) {
   const { random } = useRandom();
-  const { currentFlow } = useNavigation(RootFlowName.PAYMENT_TPV);
+  const { rootFlow, currentFlow } = useNavigation(RootFlowName.PAYMENT_TPV);
   const { perform, businessId } = useChargeEffects(sale);
   const [shown, setShown] = useState(() => newCharge(sale, random.uuid()));
   // Several events may come between two drawings, and each must see what the one before did.
@@ -50,6 +50,7 @@ export function useCharge(sale: PaymentTPVParams) {
   useSilence(view === 'validation', () => dispatch({ type: 'silence' }));
   useHoldOnBack(holdsBack(shown), () => dispatch({ type: 'back' }));
   useHoldLinks();
+  useHoldOnBack(endsAtHome(shown), rootFlow.resetToHome);
   useOnce(() => dispatch({ type: 'opened' }));
   useOnce(currentFlow.goToPreviousScreen, shown.isClosed);
 
