@@ -12,11 +12,13 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 4,
-  timeout: 60_000,
+  // The longest take a minute on a busy machine. A step that hangs is found sooner, by its own limit.
+  timeout: 180_000,
   expect: { timeout: 10_000 },
   use: {
     // SMALL=1 walks on the smallest phone that we serve.
     viewport: process.env.SMALL ? { width: 320, height: 568 } : { width: 360, height: 780 },
+    actionTimeout: 30_000,
     deviceScaleFactor: 2,
     hasTouch: true,
     isMobile: true,

@@ -1,25 +1,29 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { salesOf } from '../local-backend/sales';
-import { swipe } from './swipe';
-import { answer, charge, keyIn, openChargeTab, pairReader, quickReader } from './terminal/verbs';
+import { charge, keyIn, openChargeTab, pairReader, quickReader } from './terminal/verbs';
 import {
+  answer,
+  button,
+  choose,
   field,
+  goBack,
   goHome,
   hold,
   isAtHome,
   lose,
   openScreen,
   picture,
+  radio,
+  reads,
   readsOfLostConnection,
   sent,
   shows,
+  swipe,
   tap,
   test,
   type,
 } from './walk';
 
-const reads = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible();
-const pick = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).tap();
 const DONE = '¡Listo! Ya he cobrado';
 
 test('a scanned bill is paid by card, and the next charge is the shop’s own', async ({ page, backend }) => {
@@ -75,9 +79,9 @@ test('after a paid bill, part of another is sold for cash once, though the conne
   await lose(page, '/details');
   await field(page, 'Número de cuenta').fill('12345620');
   await tap(page, 'Reintentar');
-  await pick(page, 'Monto Parcial');
+  await choose(page, /^Monto Parcial$/);
   await type(page, 'Monto', '5000');
-  await expect(page.getByRole('button', { name: /^Pagar/ })).toBeDisabled();
+  await expect(button(page, /^Pagar/)).toBeDisabled();
   await field(page, 'Monto').fill('111.4');
   await reads(page, 'Faltarían $ 108.6');
   await picture(page, 'billers-partial');
@@ -92,11 +96,11 @@ test('after a paid bill, part of another is sold for cash once, though the conne
     const lost = page.waitForEvent('requestfailed');
     await tap(page, DONE);
     await lost;
-    await reads(page, 'No sabemos si la venta se registró.');
+    await reads(page, /No sabemos si la venta se registró\./);
   }
   await picture(page, 'billers-cash');
   await tap(page, DONE);
-  await reads(page, 'de Gas Lucero por un monto de $123.4');
+  await reads(page, /de Gas Lucero por un monto de \$123\.4/);
   expect(sent(backend, '/cash-transactions')).toHaveLength(1);
   expect(salesOf(backend.world, 'rosa').balance).toBe(888.6);
 });
@@ -112,9 +116,9 @@ test('a top-up needs its number twice, and fails where a low balance does not co
   await type(page, 'Ingrese el número telefónico', '8112340077');
   await type(page, 'Confirme el número telefónico', '8112340078');
   await tap(page, 'Monto, Elige el valor de la recarga');
-  await expect(page.getByRole('radio', { name: '$ 100' })).toBeInViewport();
+  await expect(radio(page, '$ 100')).toBeInViewport();
   await picture(page, 'billers-coins');
-  await pick(page, '$ 50');
+  await choose(page, /^\$ 50$/);
   await tap(page, 'Pagar $ 52.00 en efectivo');
   await reads(page, 'Los números telefónicos no coinciden');
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -147,9 +151,9 @@ test('a gift card is found by search and chosen among its variants', async ({ pa
   await reads(page, 'Ingrese un número telefónico válido');
   await field(page, 'Ingrese el número telefónico').fill('8112340077');
   await tap(page, 'Cobrar $ 285.00');
-  await reads(page, 'y el servicio es Cuatro entradas por un monto de $ 285.00');
+  await reads(page, /y el servicio es Cuatro entradas por un monto de \$ 285\.00/);
   await answer(page, 'No, editar los datos');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await tap(page, 'Cerrar');
   await isAtHome(page);
 });
@@ -193,7 +197,7 @@ test('after the scan’s time-out a reference is typed; the biller refuses it an
   await answer(page, 'Continuar');
   await pairReader(page);
   await answer(page, 'Continuar');
-  await reads(page, 'No ha sido posible efectuar el cobro de Agua Clara.');
+  await reads(page, /No ha sido posible efectuar el cobro de Agua Clara\./);
   expect(reader.operations.filter(({ name }) => name === 'cancelTransaction')).toHaveLength(1);
 });
 
@@ -213,7 +217,7 @@ test('a silent cash sale is in doubt after a minute, and its late answer counts'
   await tap(page, DONE);
   await asked;
   await page.clock.fastForward(60_000);
-  await reads(page, 'No sabemos si la venta se registró.');
+  await reads(page, /No sabemos si la venta se registró\./);
   await release();
   await shows(page, '¡Pago exitoso!');
   await picture(page, 'billers-success');
@@ -239,9 +243,9 @@ test('coming back to a choice that was opened with a biller stays there', async 
   await openScreen(page, ['HOME', 'MARKETPLACE', 'BILLER_SERVICES']);
   await tap(page, 'Netflix');
   await shows(page, 'Venta de Netflix');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await shows(page, '¿Cuál es la compañía?');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await tap(page, 'Movistar');
   await shows(page, 'Venta de Movistar');
 });

@@ -2,47 +2,40 @@ import { expect, type Page } from '@playwright/test';
 import { catalogue } from '../local-backend/catalogue';
 import type { Backend } from '../local-backend/startBackend';
 import { formatPriceMarketplace } from '../src/domain/money';
-import type { RecordedCall } from '../src/platform/kits/recorder';
 import {
+  answer,
+  button,
+  ELENA,
   field,
+  goBack,
   goHome,
   isAtHome,
   isAtRoute,
+  JULIAN,
+  LUPITA,
+  openFromMenu,
   openScreen,
   picture,
+  PILAR,
   readsOfLostConnection,
   sent,
   shows,
   signIn,
+  signInByCode,
+  SMALL_PHONE,
+  tab,
   tap,
   test,
+  told,
   type,
 } from './walk';
 
-const DEMO = '8112345679';
-const WITH_GIRO_OFFER = '8112345682';
-const WITH_PROPAGA_OFFER = '8112345684';
-const IN_PUEBLA = '8112345686';
-
 const RESTOCK = ['HOME', 'MARKETPLACE', 'RESTOCK'];
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-/** What the outside services were told under this name, each time. */
-const told = (page: Page, name: string) =>
-  page.evaluate(
-    (wanted) =>
-      (globalThis as { recordedCalls?: RecordedCall[] })
-        .recordedCalls!.filter(({ args }) => args[0] === wanted)
-        .map(({ args }) => args[1]),
-    name,
-  );
 
 async function visit(page: Page, control: string, route: string) {
   await tap(page, control);
   await isAtRoute(page, route);
-  await tap(page, 'Regresar');
+  await goBack(page);
 }
 
 /** The first offer on the home of a shop at that warehouse. */
@@ -65,7 +58,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
 
   await tap(page, 'Bebidas');
   await shows(page, /^Bebidas$/);
-  await tap(page, 'Regresar');
+  await goBack(page);
   expect(await told(page, 'category_view')).toEqual([{ name_category: 'DRINKS' }]);
 
   await shows(page, 'Más de 35 marcas');
@@ -75,7 +68,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
   const { product } = firstOffer(backend, 0);
   await button(page, new RegExp(product.name)).first().tap();
   await isAtRoute(page, 'PRODUCT_DETAIL');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await isAtHome(page);
   await picture(page, 'home-offers');
 
@@ -84,7 +77,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
       .nth(index)
       .tap();
     await isAtRoute(page, route);
-    await tap(page, 'Regresar');
+    await goBack(page);
     await isAtHome(page);
   }
   expect(await told(page, 'on_click_product_with_offer')).toEqual([
@@ -125,15 +118,15 @@ test('an offer that sold out while the shop keeper was away cannot be opened, bu
 });
 
 test('a home whose reads were lost says so, and one button brings all of it back', async ({ page, backend }) => {
-  const reads = /categories|banners|product-offers|custom-section|brands/;
-  await page.route(reads, (route) => route.abort());
+  const homeReads = /categories|banners|product-offers|custom-section|brands/;
+  await page.route(homeReads, (route) => route.abort());
   await goHome(page, backend);
   await expect(button(page, 'Reintentar')).toBeAttached();
   await readsOfLostConnection(page);
   await shows(page, /marcas$/);
   await picture(page, 'home-lost');
 
-  await page.unroute(reads);
+  await page.unroute(homeReads);
   await tap(page, 'Reintentar');
   for (const name of ['Ofertas de la semana', 'Bebidas', 'Molcajita', 'Lanzamientos']) {
     await expect(button(page, name)).toBeVisible();
@@ -161,8 +154,8 @@ test("a small phone on the eve of delivery: the lender's offer, and free deliver
   const wednesday = new Date('2026-03-04T17:58:00-06:00');
   backend.world.now = () => wednesday;
   await page.clock.install({ time: wednesday });
-  await page.setViewportSize({ width: 320, height: 568 });
-  await goHome(page, backend, WITH_PROPAGA_OFFER);
+  await page.setViewportSize(SMALL_PHONE);
+  await goHome(page, backend, PILAR);
   await shows(page, 'Categorías');
   await picture(page, 'home-small-top');
 
@@ -189,7 +182,7 @@ test('a return to the tabs brings its tab and its credit notice, each once', asy
     await isAtRoute(page, 'PRODUCT_SEARCH_MAIN');
     await openScreen(page, RESTOCK, params);
   };
-  await goHome(page, backend, WITH_GIRO_OFFER);
+  await goHome(page, backend, ELENA);
   await button(page, 'Haz crecer tu negocio').scrollIntoViewIfNeeded();
 
   await returnWith({ paymentMethodSelected: 'TOLVEK_CREDIT' });
@@ -209,7 +202,7 @@ test('a shop that is not approved has no basket and no orders, but can search an
   page,
   backend,
 }) => {
-  await goHome(page, backend, DEMO);
+  await goHome(page, backend, JULIAN);
   await shows(page, 'Categorías');
   await expect(page.getByRole('tab')).toHaveText(['Menú', 'Comprar']);
   await expect(button(page, 'Carrito')).toBeDisabled();
@@ -249,19 +242,13 @@ test('after a sign-out the next shop sees its own prices and nothing of the firs
   await tap(page, 'Cancelar');
   await expect(page.getByRole('dialog')).toBeHidden();
   await tap(page, 'Cerrar sesión');
-  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar sesión' }).tap();
+  await answer(page, 'Cerrar sesión');
   await isAtRoute(page, 'WALKTHROUGH');
   await expect.poll(() => page.evaluate(() => sessionStorage.getItem('ACCESS_TOKEN'))).toBeNull();
 
   // The emptied search closes the keyboard a second later, and no person is at the next field by then.
   await page.clock.runFor(1000);
-  await tap(page, 'Omitir');
-  await type(page, 'Teléfono', IN_PUEBLA);
-  await page.getByRole('button', { name: /SMS/ }).tap();
-  await isAtRoute(page, 'VALIDATE_ACCESS_CODE');
-  await expect(page.getByRole('textbox').first()).toBeFocused();
-  await page.keyboard.type('1234');
-  await isAtHome(page);
+  await signInByCode(page, LUPITA);
 
   const { product, location } = firstOffer(backend, 1);
   await expect(button(page, new RegExp(product.name)).first()).toContainText(
@@ -280,14 +267,13 @@ test('after a sign-out the next shop sees its own prices and nothing of the firs
 
 test('a sign-out that fails says so, and the application goes on', async ({ page, backend }) => {
   await goHome(page, backend);
-  await tab(page, 'Menú').tap();
-  await tap(page, 'Cerrar sesión');
+  await openFromMenu(page, 'Cerrar sesión');
   await page.evaluate(() => {
     Storage.prototype.removeItem = () => {
       throw new Error('The store is locked');
     };
   });
-  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar sesión' }).tap();
+  await answer(page, 'Cerrar sesión');
   await tap(page, 'OK');
   await isAtRoute(page, 'WALKTHROUGH');
 });

@@ -1,8 +1,7 @@
 import { expect } from '@playwright/test';
 import { fillChangedBasket } from '../local-backend/sampleBaskets';
-import { choose, next, openBasket, reads, test } from './basket/checkout';
-import { swipe } from './swipe';
-import { goHome, isAtHome, isAtRoute, openScreen, shows, tap } from './walk';
+import { next, openBasket, test } from './basket/verbs';
+import { choose, followLink, goBack, goHome, isAtHome, isAtRoute, openScreen, reads, shows, swipe, tap } from './walk';
 
 test('a step returns to a route that is open in another stack, and closes what lay above it', async ({
   page,
@@ -15,8 +14,8 @@ test('a step returns to a route that is open in another stack, and closes what l
   await choose(page, 'SINTABACO');
   // The coupons know no such route: the checkout below answers.
   await tap(page, 'Aplicar');
-  await reads(page, 'Cupón aplicado');
-  await tap(page, 'Regresar');
+  await reads(page, /Cupón aplicado/);
+  await goBack(page);
   await shows(page, 'Dirección de envío');
 });
 
@@ -29,9 +28,9 @@ test('a reset is answered outside, and links still open their place in the home 
   await tap(page, 'Salir');
   await isAtHome(page);
 
-  await page.evaluate(() => dispatchEvent(new CustomEvent('link', { detail: 'tolvekmxapp://promotions' })));
+  await followLink(page, 'tolvekmxapp://promotions');
   await isAtRoute(page, 'OFFERS_SEARCH');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await isAtHome(page);
 });
 

@@ -3,31 +3,28 @@ import { placedOrders } from '../local-backend/placedOrders';
 import { credits } from '../local-backend/services/credits';
 import type { Backend } from '../local-backend/startBackend';
 import { formatPriceMarketplace } from '../src/domain/money';
+import { bar, enter, isInConfirmation, next, orderButton, test, toPaymentChoice } from './basket/verbs';
+import { card, pressQuickly, productCalled } from './products/verbs';
+import { charge, keyIn, openChargeTab, pairReader, quickReader } from './terminal/verbs';
 import {
-  bar,
+  button,
   choose,
-  enter,
-  isInConfirmation,
-  next,
-  orderButton,
+  enterCode,
+  field,
+  goBack,
+  isAtHome,
+  open,
+  openFromMenu,
   reads,
-  test,
-  toPaymentChoice,
-} from './basket/checkout';
-import { openFromMenu } from './business/verbs';
-import { enterCode } from './financing/verbs';
-import { button, card, goBack, pressQuickly, productCalled } from './products/verbs';
-import { tab } from './services/verbs';
-import { answer, charge, keyIn, openChargeTab, pairReader, quickReader } from './terminal/verbs';
-import { field, isAtHome, open, shows, tap, type } from './walk';
-
-async function signInByCode(page: Page, phoneNumber: string) {
-  await tap(page, 'Omitir');
-  await field(page, 'Teléfono').fill(phoneNumber);
-  await tap(page, 'Enviar vía SMS');
-  await enterCode(page, '1234');
-  await isAtHome(page);
-}
+  ROSA,
+  shows,
+  signInByCode,
+  signOut,
+  tab,
+  tap,
+  TOMAS,
+  type,
+} from './walk';
 
 async function fillBasketAndEnter(page: Page, backend: Backend) {
   const { name } = productCalled(backend, 'Agua natural');
@@ -57,7 +54,7 @@ test("a shop keeper's day, and the next shop on the same phone", async ({ page, 
   const newestOrder = () => placedOrders(world)[0]!.order;
 
   await open(page, backend);
-  await signInByCode(page, '8112345678');
+  await signInByCode(page, ROSA);
 
   await test.step('orders with a coupon, and finds the order', async () => {
     await fillBasketAndEnter(page, backend);
@@ -100,8 +97,8 @@ test("a shop keeper's day, and the next shop on the same phone", async ({ page, 
     await tab(page, 'Servicios y Recargas').tap();
     await reads(page, '$ 2,685.50');
     await tap(page, 'Unefon');
-    await button(page, /^Recargas/).tap();
-    await button(page, /^\$ 50 /).tap();
+    await tap(page, /^Recargas/);
+    await tap(page, /^\$ 50 /);
     await field(page, 'Número celular').fill('8155550101');
     await field(page, 'Confirma el número celular').fill('8155550101');
     await tap(page, 'Continuar');
@@ -139,9 +136,8 @@ test("a shop keeper's day, and the next shop on the same phone", async ({ page, 
   });
 
   await test.step('signs out; the next shop sees nothing of the first', async () => {
-    await openFromMenu(page, 'Cerrar sesión');
-    await answer(page, 'Cerrar sesión');
-    await signInByCode(page, '8112345683');
+    await signOut(page);
+    await signInByCode(page, TOMAS);
     await expect(button(page, /^Carrito, \d+/)).toHaveCount(0);
     await tab(page, 'Servicios y Recargas').tap();
     await reads(page, '$ 180.00');

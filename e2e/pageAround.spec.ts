@@ -1,5 +1,4 @@
 import { expect } from '@playwright/test';
-import { startBackend } from '../local-backend/startBackend';
 import { subjects } from '../local-backend/trying/subjects';
 import { goHome, signIn, test } from './walk';
 
@@ -20,12 +19,8 @@ test.describe('on a laptop', () => {
   });
 });
 
-test('a build of another channel offers no handle', async ({ page }) => {
-  const backend = await startBackend({ channel: 'STAGING' });
-  try {
-    await goHome(page, backend);
-    expect(await page.evaluate(() => 'tolvek' in globalThis)).toBe(false);
-  } finally {
-    await backend.stop();
-  }
+test('a build of another channel offers no handle', async ({ page, backendOf }) => {
+  const backend = await backendOf('STAGING');
+  await goHome(page, backend);
+  expect(await page.evaluate(() => 'tolvek' in globalThis)).toBe(false);
 });

@@ -1,19 +1,24 @@
 import { expect, type Page } from '@playwright/test';
 import {
+  button,
+  ELENA,
   field,
+  goBack,
   goHome,
   hold,
   isAtHome,
   lose,
+  openFromMenu,
   openScreen,
   picture,
+  reads,
   readsOfLostConnection,
   shows,
   tap,
   test,
   type,
+  words,
 } from '../walk';
-import { button, openFromMenu, reads, words } from './verbs';
 
 const photo = (page: Page) => page.getByRole('img', { name: 'Foto' }).last();
 
@@ -29,7 +34,7 @@ test('the personal data and the photo are changed', async ({ page, backend }) =>
   await openFromMenu(page, 'Mi cuenta');
   await reads(page, 'En Tolvek® desde Mayo 2021');
   await picture(page, 'business-account');
-  await button(page, /^Mis datos/).tap();
+  await tap(page, /^Mis datos/);
   await reads(page, '14 de Marzo 1979');
   await reads(page, 'Pendiente por completar');
 
@@ -55,7 +60,7 @@ test('the personal data and the photo are changed', async ({ page, backend }) =>
   await openScreen(page, ['MY_ACCOUNT'], { initialScreen: 'MY_PERSONAL_INFORMATION' });
   await expect(photo(page)).toHaveAttribute('src', /\/photos\/rosa/);
   await picture(page, 'business-personal');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await isAtHome(page);
 });
 
@@ -85,22 +90,22 @@ test('the CLABE and the fiscal data are registered and seen on the terminal page
   await reads(page, 'Aceptar');
 
   await tap(page, 'Registrar Datos Fiscales');
-  await button(page, /^Régimen Fiscal/).tap();
-  await button(page, /^626/).tap();
+  await tap(page, /^Régimen Fiscal/);
+  await tap(page, /^626/);
   await field(page, 'RFC').fill('TEGR790314AB1');
   await field(page, 'Código Postal Fiscal').fill('64720');
   await tap(page, 'Guardar');
   await shows(page, 'Actualizaste tus datos');
-  await tap(page, 'Regresar');
+  await goBack(page);
   for (const value of ['626', 'TEGR790314AB1', '64720']) await reads(page, value);
   await button(page, 'Registrar Datos Fiscales').scrollIntoViewIfNeeded();
   await picture(page, 'business-terminal-fiscal');
 });
 
 test('a shop without a terminal', async ({ page, backend }) => {
-  await goHome(page, backend, '8112345682');
+  await goHome(page, backend, ELENA);
   await openFromMenu(page, 'Mi cuenta');
-  await button(page, /^Mi terminal/).tap();
+  await tap(page, /^Mi terminal/);
   await reads(page, 'Ningún dispositivo vinculado');
   await reads(page, 'No Conectado');
   await expect(words(page, 'Sin fecha')).toHaveCount(2);

@@ -3,36 +3,37 @@ import { findProduct } from '../../local-backend/catalogue';
 import { basketLines } from '../../local-backend/services/baskets';
 import type { Backend } from '../../local-backend/startBackend';
 import {
+  answerAlert,
+  bodies,
+  button,
   field,
+  goBack,
   goHome,
   hold,
   isAtRoute,
   lose,
+  openFromMenu,
   picture,
+  reads,
   readsOfLostConnection,
   sent,
   shows,
+  standInMonterrey,
   tap,
   test,
   type,
+  words,
 } from '../walk';
-import { answerAlert, button, openFromMenu, reads, words } from './verbs';
 
 const SEARCH = 'Ingresa una dirección';
 const confirm = (page: Page) => button(page, 'Confirmar ubicación');
 const map = (page: Page) => page.getByTestId('map').last();
-const updates = (backend: Backend) => backend.requests.filter(({ path }) => path.endsWith('/shop-address'));
 const emptyings = (backend: Backend) => sent(backend, 'DELETE /gateway/baskets');
-
-async function standAt(page: Page, latitude: number, longitude: number) {
-  await page.context().grantPermissions(['geolocation']);
-  await page.context().setGeolocation({ latitude, longitude });
-}
 
 async function openProfile(page: Page, backend: Backend) {
   await goHome(page, backend);
   await openFromMenu(page, 'Mi cuenta');
-  await button(page, /^Mi negocio/).tap();
+  await tap(page, /^Mi negocio/);
   await reads(page, 'Dirección de envío');
 }
 
@@ -45,7 +46,7 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
   page,
   backend,
 }) => {
-  await standAt(page, 25.6457, -100.3095);
+  await standInMonterrey(page);
   const product = findProduct(backend.world, () => true);
   basketLines(backend.world).set('rosa', [{ product, quantity: 2, createdAt: 0, updatedAt: 0 }]);
   await openProfile(page, backend);
@@ -107,8 +108,8 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
   await release();
   await reads(page, 'Monterrey Centro, Calle Faroles , 22A, Monterrey, Nuevo León');
   await isAtRoute(page, 'DETAIL');
-  expect(updates(backend)).toHaveLength(2);
-  expect(updates(backend)[1]!.body).toEqual({
+  expect(sent(backend, '/shop-address')).toHaveLength(2);
+  expect(bodies(backend, '/shop-address')[1]).toEqual({
     city: 'Monterrey',
     colonyOrNeighborhood: 'Monterrey Centro',
     interiorNumber: '3-B',
@@ -129,7 +130,7 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
       expect.stringMatching(/^GET \/gateway\/products/),
     ]),
   );
-  await tap(page, 'Regresar');
+  await goBack(page);
   await expect(page.getByRole('tab', { name: 'Menú', selected: true })).toBeVisible();
   await expect(basketSigns).toHaveCount(0);
   expect(basketLines(backend.world).get('rosa')).toEqual([]);
@@ -140,7 +141,7 @@ test('the address is changed on the map, where only the coverage of the present 
   backend,
 }) => {
   await page.clock.install();
-  await standAt(page, 25.6457, -100.3095);
+  await standInMonterrey(page);
   await openProfile(page, backend);
   await expect(map(page)).toBeVisible();
   await tap(page, 'Cambiar la dirección');
@@ -168,11 +169,11 @@ test('the address is changed on the map, where only the coverage of the present 
   await expect(confirm(page)).toBeEnabled();
 
   // The search knows nothing of the map's pin.
-  await tap(page, 'Regresar');
+  await goBack(page);
   await tap(page, 'Ingresar manualmente');
   await expect(field(page, SEARCH)).toHaveValue('');
   await expect(confirm(page)).toBeDisabled();
-  await tap(page, 'Regresar');
+  await goBack(page);
   await tap(page, 'Utilizar mi ubicación actual');
   await confirm(page).tap();
 
@@ -196,7 +197,7 @@ test('a missing number comes into sight, and an update that succeeds late still 
   backend,
 }) => {
   await page.clock.install();
-  await standAt(page, 25.6457, -100.3095);
+  await standInMonterrey(page);
   await openProfile(page, backend);
   await tap(page, 'Cambiar la dirección');
   await page.route('**/geocode/json*', async (route) => {
@@ -218,12 +219,12 @@ test('a missing number comes into sight, and an update that succeeds late still 
   await isAtRoute(page, 'FORM');
   await release();
   await expect.poll(() => emptyings(backend)).toHaveLength(1);
-  expect(updates(backend)).toHaveLength(1);
+  expect(sent(backend, '/shop-address')).toHaveLength(1);
   await isAtRoute(page, 'FORM');
 });
 
 test('a profile that cannot be read after the change offers to try again', async ({ page, backend }) => {
-  await standAt(page, 25.6457, -100.3095);
+  await standInMonterrey(page);
   await openProfile(page, backend);
   await tap(page, 'Cambiar la dirección');
   await tap(page, 'Utilizar mi ubicación actual');
@@ -265,10 +266,10 @@ test('a profile with long words, without its pencil, and one that cannot be plac
   await expect(button(page, 'Cambiar la dirección')).toHaveCount(0);
   await picture(page, 'business-profile');
 
-  await tap(page, 'Regresar');
+  await goBack(page);
   await expect(page.getByTestId('map')).toHaveCount(0);
   backend.disturb('GET /geocode/json', { status: 200, body: { results: [] } });
-  await button(page, /^Mi negocio/).tap();
+  await tap(page, /^Mi negocio/);
   await answerAlert(page, 'No se encontraron direcciones de acuerdo a tu ubicación');
   await reads(page, shop.name);
 });

@@ -1,6 +1,19 @@
 import { expect } from '@playwright/test';
-import { goHome, hold, lose, openScreen, picture, readsOfLostConnection, sent, shows, tap, test } from '../walk';
-import { button, reads, words } from './verbs';
+import {
+  button,
+  goHome,
+  hold,
+  lose,
+  openScreen,
+  picture,
+  reads,
+  readsOfLostConnection,
+  sent,
+  shows,
+  tap,
+  test,
+  words,
+} from '../walk';
 
 test("saved cards are listed and deleted, and the gateway's page opens for our form alone", async ({
   page,
@@ -33,7 +46,7 @@ test("saved cards are listed and deleted, and the gateway's page opens for our f
   await expect(words(page, /^\*{4}/)).toHaveText(['**** **** **** 1177']);
   expect(sent(backend, 'POST /core/api/v1/payment-methods/')).toHaveLength(1);
 
-  await button(page, /^Agregar nueva tarjeta/).tap();
+  await tap(page, /^Agregar nueva tarjeta/);
   await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Tarjeta nueva');
   await picture(page, 'business-cards-gateway');
   const form = new URLSearchParams(

@@ -1,12 +1,22 @@
 import { expect } from '@playwright/test';
-import { startBackend } from '../../local-backend/startBackend';
-import { goHome, isAtHome, openScreen, picture, shows, tap, test } from '../walk';
-import { answerAlert, button, openFromMenu, reads, recorded, words } from './verbs';
-
-declare const opened: string[];
+import {
+  answerAlert,
+  goHome,
+  isAtHome,
+  noteOpenedAddresses,
+  openFromMenu,
+  openScreen,
+  picture,
+  reads,
+  recorded,
+  shows,
+  tap,
+  test,
+  words,
+} from '../walk';
 
 test('help: its channels, the mail with the logs, the questions and the contact page', async ({ page, backend }) => {
-  await page.addInitScript('window.opened = []; window.open = (address) => void opened.push(String(address))');
+  const opened = await noteOpenedAddresses(page);
   await goHome(page, backend);
   await openScreen(page, ['CONTACT_TOLVEK']);
   await shows(page, 'Ayúdanos a entender tu situación');
@@ -27,7 +37,7 @@ test('help: its channels, the mail with the logs, the questions and the contact 
     'Enviar información de sistema',
   ])
     await tap(page, entry);
-  expect(await page.evaluate(() => opened)).toEqual([
+  expect(await opened()).toEqual([
     'https://wa.me/528150001234',
     backend.settings.MESSENGER_URI,
     'mailto:ayuda@tolvek.example',
@@ -54,18 +64,14 @@ test('help: its channels, the mail with the logs, the questions and the contact 
   await tap(page, '¿Cómo uso un cupón?');
   await reads(page, 'c) Toca "Aplicar".');
   await picture(page, 'business-faq-open');
-  await button(page, /^¿Cómo uso un cupón/).tap();
+  await tap(page, /^¿Cómo uso un cupón/);
   await expect(words(page, 'c) Toca "Aplicar".')).toHaveCount(0);
 });
 
-test('a staging build names its channel and its revision', async ({ page }) => {
-  const staging = await startBackend({ channel: 'STAGING' });
-  try {
-    await goHome(page, staging);
-    await openFromMenu(page, 'Ayuda');
-    await reads(page, 'STAGING');
-    await reads(page, 'local');
-  } finally {
-    await staging.stop();
-  }
+test('a staging build names its channel and its revision', async ({ page, backendOf }) => {
+  const staging = await backendOf('STAGING');
+  await goHome(page, staging);
+  await openFromMenu(page, 'Ayuda');
+  await reads(page, 'STAGING');
+  await reads(page, 'local');
 });

@@ -1,8 +1,29 @@
 import { expect, type Page } from '@playwright/test';
 import { salesOf } from '../../local-backend/sales';
 import type { Backend } from '../../local-backend/startBackend';
-import { goHome, hold, isAtHome, lose, picture, readsOfLostConnection, sent, shows, tap, test } from '../walk';
-import { answerAlert, button, openFromMenu, reads, recorded, words } from './verbs';
+import {
+  answerAlert,
+  button,
+  choose,
+  ELENA,
+  goBack,
+  goHome,
+  hold,
+  isAtHome,
+  lose,
+  openFromMenu,
+  picture,
+  queries,
+  radio,
+  reads,
+  readsOfLostConnection,
+  recorded,
+  sent,
+  shows,
+  tap,
+  test,
+  words,
+} from '../walk';
 
 const NOW = new Date('2025-06-18T17:00:00-06:00');
 
@@ -13,9 +34,6 @@ async function startAt(page: Page, backend: Backend, phoneNumber?: string) {
 }
 
 const rows = (page: Page) => button(page, /Comisión/);
-const pick = (page: Page, day: string) => page.getByRole('radio', { name: day }).tap();
-const pagesAsked = (backend: Backend) =>
-  backend.requests.filter(({ path }) => path.endsWith('/transactions')).map(({ query }) => query);
 
 const scrollUntil = (page: Page, check: () => Promise<void>) =>
   expect(async () => {
@@ -42,14 +60,14 @@ test("today's sales, a range of several pages and its report, over a connection 
 
   // The new range is still loading when the second picker is due.
   await tap(page, 'Hoy');
-  await expect(page.getByRole('radio', { name: '19 de Junio 2025' })).toBeDisabled();
+  await expect(radio(page, '19 de Junio 2025')).toBeDisabled();
   await picture(page, 'business-sales-picker');
   const release = await hold(page, '/rosa/transactions');
-  await pick(page, '12 de Junio 2025');
+  await choose(page, '12 de Junio 2025');
   await page.clock.runFor(600);
   await release();
-  await expect(page.getByRole('radio', { name: '11 de Junio 2025' })).toBeDisabled();
-  await pick(page, '17 de Junio 2025');
+  await expect(radio(page, '11 de Junio 2025')).toBeDisabled();
+  await choose(page, '17 de Junio 2025');
   await expect(button(page, '12 jun 2025 - 17 jun 2025')).toBeVisible();
   await expect(rows(page)).toHaveCount(10);
 
@@ -61,7 +79,9 @@ test("today's sales, a range of several pages and its report, over a connection 
   await scrollUntil(page, () => expect(rows(page)).toHaveCount(24, { timeout: 500 }));
   await expect(page.getByRole('heading', { name: /de Junio 2025/ })).toHaveCount(6);
   const range = { startDate: '2025-06-12T06:00:00.000Z', endDate: '2025-06-18T05:59:59.999Z', numberOfItems: '10' };
-  expect(pagesAsked(backend).slice(-3)).toEqual(['0', '10', '20'].map((offset) => ({ ...range, offset })));
+  expect(queries(backend, /\/transactions$/).slice(-3)).toEqual(
+    ['0', '10', '20'].map((offset) => ({ ...range, offset })),
+  );
 
   const files: string[] = [];
   page.on('download', (file) => files.push(file.suggestedFilename()));
@@ -80,7 +100,7 @@ test("today's sales, a range of several pages and its report, over a connection 
 });
 
 test('a day without sales, after the application has run overnight', async ({ page, backend }) => {
-  await startAt(page, backend, '8112345682');
+  await startAt(page, backend, ELENA);
   await page.clock.setSystemTime(new Date('2025-06-19T00:10:00-06:00'));
   await openFromMenu(page, 'Mis cobros');
   await shows(page, 'Sin cobros registrados');
@@ -108,12 +128,12 @@ test('a card sale, a cash sale, a cancelled and a rejected one, and a receipt se
 
   await look(1, 'cash', ['Efectivo', 'Transacción exitosa']);
   await expect(words(page, /^\*{4}/)).toHaveCount(0);
-  await tap(page, 'Regresar');
+  await goBack(page);
   await look(3, 'cancelled', ['Transacción rechazada', 'ID de autorización', '**** **** **** ****', '$ 0.00']);
   await expect(button(page, 'Reenviar comprobante')).toBeDisabled();
-  await tap(page, 'Regresar');
+  await goBack(page);
   await look(4, 'rejected', ['Transacción rechazada', 'Identificador', '**** **** ****', 'Tarjeta']);
-  await tap(page, 'Regresar');
+  await goBack(page);
 
   await lose(page, sales[0]!.transactionId, { times: 2 });
   await rows(page).first().tap();

@@ -2,24 +2,31 @@ import { expect, type Page } from '@playwright/test';
 import { applications } from '../../local-backend/services/giro';
 import type { Backend } from '../../local-backend/startBackend';
 import {
+  bodies,
+  button,
+  chooser,
+  ELENA,
+  enterCode,
   field,
+  goBack,
   goHome,
   hold,
+  HUGO,
+  IRENE,
   isAtHome,
   lose,
   openScreen,
+  pick,
+  reads,
   readsOfLostConnection,
   sent,
   shows,
+  SMALL_PHONE,
   tap,
   test,
   type,
 } from '../walk';
-import { bodies, button, choose, chooser, enterCode, look, reads, SMALL_PHONE, turnBirthYear } from './verbs';
-
-const ELENA = '8112345682';
-const HUGO = '8112345672';
-const IRENE = '8112345673';
+import { look, turnBirthYear } from './verbs';
 
 const PHONE = 'Verificar número celular';
 const MAIL = 'Ingresa tu correo electrónico';
@@ -80,7 +87,7 @@ test('an unknown applicant fills in everything over slow saves, leaves, and find
   await button(page, 'Continuar').click({ delay: 600 });
   await shows(page, 'Datos del solicitante');
   const phoneNumber = '+525512345678';
-  expect(bodies(backend, 'POST', '/giro-otp/')).toEqual([
+  expect(bodies(backend, 'POST /giro-otp/')).toEqual([
     { phoneNumber, notificationChannel: 'WHATSAPP' },
     { phoneNumber, notificationChannel: 'SMS' },
     { phoneNumber, otp: '0000', notificationChannel: 'WHATSAPP' },
@@ -96,12 +103,12 @@ test('an unknown applicant fills in everything over slow saves, leaves, and find
   await tap(page, 'Continuar');
   await expect(page.getByText('Seleccione una opción').nth(1)).toBeInViewport({ ratio: 1 });
   await look(page, 'giro-personal');
-  await choose(page, 'Género', 'Masculino');
-  await choose(page, 'Estado civil', 'Union Libre');
+  await pick(page, 'Género', 'Masculino');
+  await pick(page, 'Estado civil', 'Union Libre');
   await tap(page, 'Continuar');
 
   await shows(page, RFC_PAGE);
-  await choose(page, 'Nacionalidad', 'Mexicana');
+  await pick(page, 'Nacionalidad', 'Mexicana');
   await turnBirthYear(page, -2);
   await expect(field(page, 'RFC')).toHaveValue(/^ÑARH\d{6}$/);
   await reads(page, 'Ingresa un texto válido');
@@ -165,7 +172,7 @@ test('every step has a way on when the connection drops', async ({ page, backend
   await readsOfLostConnection(page);
   await tap(page, 'Reintentar');
   await shows(page, 'Confirma tu correo');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await shows(page, PHONE);
   await tap(page, 'Enviar vía SMS');
   await enterCode(page, '1234');
@@ -176,7 +183,7 @@ test('every step has a way on when the connection drops', async ({ page, backend
   await failsAndReturns();
   await tap(page, 'Continuar');
 
-  const saves = () => bodies(backend, 'PATCH', '/onboarding') as { netsuiteId?: string }[];
+  const saves = () => bodies(backend, 'PATCH /onboarding') as { netsuiteId?: string }[];
   await expect.poll(() => saves().at(-1)?.netsuiteId, 'the opening save').toBeTruthy();
   await loseSave(page);
   await tap(page, 'Continuar');
@@ -224,7 +231,7 @@ test('going back and on during a slow save does not undo it', async ({ page, bac
   const release = await hold(page, '/personal-info/onboarding');
   await field(page, 'Primer Nombre').fill('Helena');
   await field(page, 'Primer Nombre').blur();
-  await tap(page, 'Regresar');
+  await goBack(page);
   await expect(field(page, 'Primer Nombre')).toHaveCount(0);
   await tap(page, 'Continuar');
   await release();

@@ -1,18 +1,30 @@
 import { expect, type Page } from '@playwright/test';
-import { swipe } from '../swipe';
-import { field, goHome, hold, lose, openScreen, sent, shows, tap, test } from '../walk';
-import { button, choose, chooser, enterCode, look, reads, SMALL_PHONE, turnBirthYear } from './verbs';
+import {
+  button,
+  chooser,
+  enterCode,
+  field,
+  fill,
+  goHome,
+  hold,
+  lose,
+  openScreen,
+  pick,
+  reads,
+  sent,
+  shows,
+  SMALL_PHONE,
+  swipe,
+  tap,
+  test,
+} from '../walk';
+import { look, turnBirthYear } from './verbs';
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
-
-async function fill(page: Page, fields: Record<string, string>) {
-  for (const [name, text] of Object.entries(fields)) await field(page, name).fill(text);
-}
 
 const dragMap = (page: Page) => swipe(page.getByTestId('map'), { x: -80 });
 
 test('the application goes from its welcome to three photos, and sends none of it', async ({ page, backend }) => {
-  test.slow();
   await goHome(page, backend);
   await openScreen(page, ['FINANCES_MRPRESTA']);
   await reads(page, '$12,000');
@@ -26,7 +38,7 @@ test('the application goes from its welcome to three photos, and sends none of i
     'Ingresa el correo electrónico': 'zulema@tienda.example',
     'Confirma el correo electrónico': 'zulema',
   });
-  await choose(page, 'Género', 'Femenino');
+  await pick(page, 'Género', 'Femenino');
   await reads(page, 'Los correos deben coincidir');
   await expect(button(page, 'Continuar')).toBeDisabled();
   await look(page, 'presta-applicant');
@@ -34,7 +46,7 @@ test('the application goes from its welcome to three photos, and sends none of i
   await tap(page, 'Continuar');
 
   await fill(page, { 'Lugar de nacimiento': 'Zacatecas', Homoclave: 'a1b' });
-  await choose(page, 'Nacionalidad', 'Mexicana');
+  await pick(page, 'Nacionalidad', 'Mexicana');
   await turnBirthYear(page, -1);
   await expect(field(page, 'RFC')).toHaveValue(/^QUXZ\d{6}$/);
   await look(page, 'presta-identity');
@@ -51,7 +63,7 @@ test('the application goes from its welcome to three photos, and sends none of i
   await expect(chooser(page, 'Colonia')).toBeVisible();
   await release();
   await expect(button(page, 'Continuar')).toBeDisabled();
-  await choose(page, 'Colonia', 'Las Brisas');
+  await pick(page, 'Colonia', 'Las Brisas');
   await reads(page, 'Faroles 15, Las Brisas, Monterrey, Nuevo León');
   await page.getByTestId('map').scrollIntoViewIfNeeded();
   await look(page, 'presta-map');
@@ -66,9 +78,9 @@ test('the application goes from its welcome to three photos, and sends none of i
 
   await reads(page, '+52 81 1234 5678');
   await box(page, 'Acepto la consulta').tap();
-  await choose(page, '¿Has tenido crédito hipotecario?', 'No');
-  await choose(page, '¿Tuviste crédito automotriz', 'No');
-  await choose(page, '¿Tienes tarjeta de crédito?', 'Si');
+  await pick(page, '¿Has tenido crédito hipotecario?', 'No');
+  await pick(page, '¿Tuviste crédito automotriz', 'No');
+  await pick(page, '¿Tienes tarjeta de crédito?', 'Si');
   await expect(button(page, 'Enviar vía WhatsApp')).toBeDisabled();
   await fill(page, { 'Ingresa últimos 4 dígitos': '7351' });
   await look(page, 'presta-bureau');

@@ -2,30 +2,39 @@ import { expect, type Page } from '@playwright/test';
 import { accountAtLender } from '../../local-backend/services/credits';
 import type { Backend } from '../../local-backend/startBackend';
 import { formatPriceMarketplace } from '../../src/domain/money';
-import { goHome, hold, isAtRoute, lose, readsOfLostConnection, sent, shows, tap, test } from '../walk';
-import { button, look, reads, SMALL_PHONE } from './verbs';
+import {
+  button,
+  goBack,
+  goHome,
+  hold,
+  isAtRoute,
+  lose,
+  openFromMenu,
+  reads,
+  readsOfLostConnection,
+  sent,
+  shows,
+  SMALL_PHONE,
+  tap,
+  test,
+  TOMAS,
+} from '../walk';
+import { look } from './verbs';
 
-const TOMAS = '8112345683';
-
-const card = (page: Page) => page.getByRole('button', { name: /Total a pagar/ });
+const card = (page: Page) => button(page, /Total a pagar/);
 const site = (page: Page) => page.frameLocator('iframe');
 const creditOfTomas = ({ world }: Backend) => accountAtLender(world, world.accountByPhone(TOMAS)!);
-
-async function openMyCredit(page: Page) {
-  await page.getByRole('tab', { name: 'Menú' }).tap();
-  await tap(page, 'Mi préstamo');
-}
 
 async function pay(page: Page, what: RegExp) {
   await site(page).getByRole('button', { name: what }).tap();
   await expect(site(page).getByText('Recibimos tu pago')).toBeVisible();
-  await tap(page, 'Regresar');
+  await goBack(page);
 }
 
 test('a shop that is late pays what is overdue, then the rest', async ({ page, backend }) => {
   const { totalAmountToPayExpired, totalAmountToPayUpComing, latePaymentInterest } = creditOfTomas(backend).summary('');
   await goHome(page, backend, TOMAS);
-  await openMyCredit(page);
+  await openFromMenu(page, 'Mi préstamo');
   const owed = totalAmountToPayExpired + totalAmountToPayUpComing + latePaymentInterest!;
   await expect(card(page)).toContainText(formatPriceMarketplace(owed));
   await expect(card(page)).toContainText('VENCIDO');
@@ -60,21 +69,21 @@ test('a shop that is late pays what is overdue, then the rest', async ({ page, b
   await button(page, 'Ver').first().tap();
   await isAtRoute(page, 'ORDER_DETAIL');
   await look(page, 'credit-order');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await shows(page, 'Desglose');
 });
 
 test('a credit that cannot be read says so, and leads back', async ({ page, backend }) => {
   await goHome(page, backend);
-  await openMyCredit(page);
+  await openFromMenu(page, 'Mi préstamo');
   await shows(page, 'Desglose');
   await expect(card(page)).toHaveCount(0);
   await look(page, 'credit-paid-up');
-  await tap(page, 'Regresar');
+  await goBack(page);
 
   for (const failure of [{ status: 500 }, { status: 200, body: { transactions: [] }, always: true }]) {
     backend.disturb('GET /transaction/netsuite', failure);
-    await openMyCredit(page);
+    await openFromMenu(page, 'Mi préstamo');
     await shows(page, 'Lo sentimos');
     await expect(button(page, 'Regresar')).toHaveCount(0);
     await look(page, 'credit-error');

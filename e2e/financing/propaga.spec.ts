@@ -1,19 +1,47 @@
 import { expect, type Page } from '@playwright/test';
-import { field, goHome, hold, isAtHome, isAtRoute, lose, readsOfLostConnection, sent, shows, tap, test } from '../walk';
-import { bodies, button, chooser, enterCode, look, reads, recorded, SMALL_PHONE, turnBirthYear } from './verbs';
-
-declare const opened: string[];
-
-const PILAR = '8112345684';
-const LUCIA = '8112345671';
+import {
+  bodies,
+  button,
+  chooser,
+  enterCode,
+  field,
+  goBack,
+  goHome,
+  hold,
+  isAtHome,
+  isAtRoute,
+  lose,
+  LUCIA,
+  noteOpenedAddresses,
+  openFromMenu,
+  PILAR,
+  reads,
+  readsOfLostConnection,
+  recorded,
+  sent,
+  shows,
+  SMALL_PHONE,
+  tap,
+  test,
+} from '../walk';
+import { look, turnBirthYear } from './verbs';
 
 const banner = (page: Page) => page.getByRole('button', { name: 'Surte ahora, paga después' });
 const name = (page: Page, index: number) => field(page, 'Nombre (s) y apellidos').nth(index);
 const phone = (page: Page, index: number) => field(page, 'Teléfono').nth(index);
 
+/** The events and screen views that the outside services were told, in order. */
+const eventsAndScreens = async (page: Page, names: RegExp) =>
+  (await recorded(page))
+    .map(({ args: [name, params] }) => {
+      const { screen_name, count } = (params ?? {}) as { screen_name?: string; count?: number };
+      return screen_name ?? (count === undefined ? String(name) : `${String(name)} ${count}`);
+    })
+    .filter((name) => names.test(name));
+
 test('a shop of group B applies, mistypes the code, and has its credit', async ({ page, backend }) => {
   await page.clock.install();
-  await page.addInitScript('window.opened = []; window.open = (address) => void opened.push(String(address))');
+  const opened = await noteOpenedAddresses(page);
   await goHome(page, backend, PILAR);
   await banner(page).tap();
   await shows(page, '$ 20,000.00');
@@ -32,7 +60,7 @@ test('a shop of group B applies, mistypes the code, and has its credit', async (
   await look(page, 'applicant');
   await tap(page, 'Aviso de Privacidad');
   await tap(page, 'Términos y Condiciones');
-  expect(await page.evaluate(() => opened)).toEqual([
+  expect(await opened()).toEqual([
     'https://wa.me/528150001234',
     expect.stringMatching(/privacy_agreement$/),
     expect.stringMatching(/terms_of_service$/),
@@ -56,7 +84,7 @@ test('a shop of group B applies, mistypes the code, and has its credit', async (
   await enterCode(page, '9999');
   await reads(page, 'Código no válido');
   await look(page, 'code');
-  expect(bodies(backend, 'POST', '/verification')).toEqual([
+  expect(bodies(backend, 'POST /verification')).toEqual([
     {
       name: 'María Pilar',
       lastNames: 'Treviño Garza',
@@ -84,7 +112,7 @@ test('a shop of group B applies, mistypes the code, and has its credit', async (
   await look(page, 'approved');
   await tap(page, 'Comenzar a comprar');
   await isAtHome(page);
-  expect(await recorded(page, /^(clic_propagaOnb|propaga|bnpl)/)).toEqual([
+  expect(await eventsAndScreens(page, /^(clic_propagaOnb|propaga|bnpl)/)).toEqual([
     'bnpl_onboarding_start',
     'propaga_welcomePage_B',
     'propaga_LenderInfo',
@@ -108,8 +136,7 @@ test('a shop of group B applies, mistypes the code, and has its credit', async (
 
   await shows(page, 'Categorías');
   await expect(banner(page)).toHaveCount(0);
-  await page.getByRole('tab', { name: 'Menú' }).tap();
-  await tap(page, 'Mi préstamo');
+  await openFromMenu(page, 'Mi préstamo');
   await reads(page, 'Ház compras hoy y págalas en 15 días.');
   await look(page, 'credit-unused');
   await page.getByText('Bebidas', { exact: true }).filter({ visible: true }).last().tap();
@@ -126,7 +153,7 @@ test('a shop of group A gets through on a small phone and a connection that drop
   await tap(page, 'Activar mi pago a plazo');
   await expect(field(page, 'Nombre (s)')).toHaveValue('');
   await field(page, 'Nombre (s)').fill('Lucía');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await tap(page, 'Activar mi pago a plazo');
   await expect(field(page, 'Apellidos')).toHaveValue('Treviño Garza');
   await look(page, 'small-applicant');
@@ -144,7 +171,7 @@ test('a shop of group A gets through on a small phone and a connection that drop
   await tap(page, 'Continuar');
   await readsOfLostConnection(page);
   await expect(field(page, 'first-digit')).not.toBeEditable();
-  await tap(page, 'Regresar');
+  await goBack(page);
   await tap(page, 'Continuar');
 
   await tap(page, '¿Qué es Propaga?');
@@ -161,7 +188,7 @@ test('a shop of group A gets through on a small phone and a connection that drop
   await look(page, 'small-approved');
   await tap(page, 'Comenzar a comprar');
   await isAtHome(page);
-  expect(await recorded(page, /_back|inputsfilled|OTP_error|_A$/)).toEqual([
+  expect(await eventsAndScreens(page, /_back|inputsfilled|OTP_error|_A$/)).toEqual([
     'propaga_welcomePage_A',
     'clic_propagaOnb_continueTo_personalData_A',
     'propagaOnb_personaldata_inputsfilled 1',
@@ -171,8 +198,7 @@ test('a shop of group A gets through on a small phone and a connection that drop
     'clic_propagaOnb_lenderInfo_back_A',
   ]);
 
-  await page.getByRole('tab', { name: 'Menú' }).tap();
-  await tap(page, 'Mis pedidos');
+  await openFromMenu(page, 'Mis pedidos');
   await isAtRoute(page, 'misPedidos');
 });
 
@@ -189,6 +215,6 @@ test('an applicant under age is refused, and the lender hears nothing', async ({
   await look(page, 'refused');
   await tap(page, 'Salir');
   await isAtHome(page);
-  expect(await recorded(page, /ageRestricted|step1/)).toEqual(['propaga_ageRestricted']);
+  expect(await eventsAndScreens(page, /ageRestricted|step1/)).toEqual(['propaga_ageRestricted']);
   expect(sent(backend, '/verification')).toEqual([]);
 });

@@ -1,12 +1,26 @@
 import { expect } from '@playwright/test';
 import { leaveInStock } from '../../local-backend/catalogue';
-import { hold, isAtHome, isAtRoute, lose, picture, readsOfLostConnection, shows, tap, test, type } from '../walk';
 import {
   button,
+  choose,
+  goBack,
+  hold,
+  isAtHome,
+  isAtRoute,
+  lose,
+  openFromMenu,
+  picture,
+  readsOfLostConnection,
+  shows,
+  SMALL_PHONE,
+  tap,
+  test,
+  type,
+} from '../walk';
+import {
   card,
   cards,
   categoryCalled,
-  goBack,
   goShopping,
   inBasket,
   openList,
@@ -59,7 +73,7 @@ test('from the home to a category and a chip, where three quick presses are one 
 
   await tap(page, 'Bebidas');
   await picture(page, 'lists-categories');
-  await page.getByRole('radio', { name: 'Abarrotes' }).tap();
+  await choose(page, 'Abarrotes');
   await shows(page, /^Abarrotes$/);
   await expect(chip('Aceites')).toHaveAttribute('aria-current', 'true');
   await expect(cards(page).first()).toContainText('Aceite vegetal');
@@ -78,8 +92,7 @@ test("a product's page, reached from the menu's offers, goes up to the stock and
   Object.assign(product.locations[0]!.prices, { oldPrice: 2500, discountRate: '14' });
   leaveInStock(backend.world, product.productId, 30);
   await goShopping(page, backend);
-  await page.getByRole('tab', { name: 'Menú' }).tap();
-  await tap(page, 'Mis ofertas');
+  await openFromMenu(page, 'Mis ofertas');
   await card(page, product.name).getByTestId('ProductCardPress').tap();
   await shows(page, 'Ganancia por pieza');
   await expect(page.getByText('Gana$ 5.10')).toBeVisible();
@@ -138,12 +151,12 @@ test("the empty basket's search leads to a product and back, and from either to 
   await isAtRoute(page, 'PRODUCT_SEARCH_BASKET');
 
   await tap(page, `Agregar ${name}`);
-  await button(page, /Ver carrito/).tap();
+  await tap(page, /Ver carrito/);
   await isAtRoute(page, 'BASKET_DETAIL');
 
   await tap(page, 'Buscar');
   await openProduct();
-  await button(page, /^Carrito, /).tap();
+  await tap(page, /^Carrito, /);
   await isAtRoute(page, 'BASKET_DETAIL');
   await shows(page, 'Carrito de compra');
   await goBack(page);
@@ -194,7 +207,7 @@ test('after an add that was lost, before or after the service did it, card, badg
 });
 
 test('long names, no picture, sold out and on offer fit a small phone', async ({ page, backend }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
+  await page.setViewportSize(SMALL_PHONE);
   const [long, soldOut] = [productCalled(backend, 'Agua natural'), productCalled(backend, 'Agua mineral')];
   Object.assign(long, {
     name: 'Agua natural de manantial purificada, baja en sodio, en botella retornable con tapa deportiva',

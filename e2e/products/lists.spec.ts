@@ -1,25 +1,26 @@
 import { expect, type Page } from '@playwright/test';
-import type { Backend } from '../../local-backend/startBackend';
-import { field, hold, isAtRoute, picture, shows, tap, test, type } from '../walk';
 import {
   button,
-  card,
-  cards,
-  categoryCalled,
+  choose,
+  field,
+  followLink,
   goBack,
-  goShopping,
-  inBasket,
-  openList,
-  productCalled,
-  scrollBy,
-  units,
-} from './verbs';
+  hold,
+  isAtRoute,
+  JULIAN,
+  LUPITA,
+  openFromMenu,
+  picture,
+  queries,
+  radio,
+  shows,
+  tap,
+  test,
+  type,
+} from '../walk';
+import { card, cards, categoryCalled, goShopping, inBasket, openList, productCalled, scrollBy, units } from './verbs';
 
 const SEARCH = 'Buscar en Tolvek';
-
-/** The queries of the requests to one address. */
-const asked = ({ requests }: Backend, ending: string) =>
-  requests.filter(({ path }) => path.endsWith(ending)).map(({ query }) => query);
 
 async function sortBy(page: Page, order: string) {
   await tap(page, 'Ordenar');
@@ -50,7 +51,7 @@ test('a search is sorted and paged past ten, then found and deleted among the re
   await expect(page.getByText('Cargando productos')).toBeHidden();
   await expect.poll(() => cards(page).count()).toBeGreaterThan(10);
   const sorted = { name: 'ml', sort: 'PRICE', sorted: 'true', limit: '10', searchByKeyword: 'true' };
-  expect(asked(backend, '/products').filter(({ name }) => name === 'ml')).toEqual([
+  expect(queries(backend, /\/products$/).filter(({ name }) => name === 'ml')).toEqual([
     { ...sorted, skip: '0', sort: 'ASC' },
     { ...sorted, skip: '0' },
     { ...sorted, skip: '10' },
@@ -58,7 +59,7 @@ test('a search is sorted and paged past ten, then found and deleted among the re
 
   for (const text of ['%', '../']) {
     await field(page, SEARCH).fill(text);
-    await expect.poll(() => asked(backend, '/products').at(-1)?.name).toBe(text);
+    await expect.poll(() => queries(backend, /\/products$/).at(-1)?.name).toBe(text);
     await shows(page, 'Sin resultados');
   }
   await picture(page, 'lists-no-results');
@@ -81,8 +82,8 @@ test('a shop that is not validated yet finds products and opens one, also after 
   page,
   backend,
 }) => {
-  await goShopping(page, backend, '8112345679');
-  await page.evaluate(() => dispatchEvent(new CustomEvent('link', { detail: 'tolvekmxapp://item/0' })));
+  await goShopping(page, backend, JULIAN);
+  await followLink(page, 'tolvekmxapp://item/0');
   await tap(page, 'OK');
   await tap(page, SEARCH);
   await type(page, SEARCH, 'frijol');
@@ -96,15 +97,15 @@ test('offers and the custom section are narrowed to a category, and widened agai
     .first()
     .tap();
   await tap(page, 'Filtrar por:');
-  await page.getByRole('radio', { name: 'PETS' }).tap();
+  await choose(page, 'PETS');
   await picture(page, 'lists-filter');
   await tap(page, 'Cerrar');
-  expect(asked(backend, '/product-offers').map(({ categoryName }) => categoryName)).not.toContain('PETS');
+  expect(queries(backend, /\/product-offers$/).map(({ categoryName }) => categoryName)).not.toContain('PETS');
 
   await tap(page, 'Filtrar por: Mascotas');
   await tap(page, 'Aplicar filtro');
   const pets = { sort: 'ASC', limit: '10', skip: '0', locationId: '14', categoryName: 'PETS' };
-  await expect.poll(() => asked(backend, '/product-offers').at(-1)).toEqual(pets);
+  await expect.poll(() => queries(backend, /\/product-offers$/).at(-1)).toEqual(pets);
   await expect(cards(page).first()).toBeVisible();
   expect(await cards(page).count()).toBeLessThan(6);
   await picture(page, 'lists-offers');
@@ -121,7 +122,7 @@ test('offers and the custom section are narrowed to a category, and widened agai
   await tap(page, 'Filtrar por: Bebidas');
   await expect(page.getByRole('radio', { name: 'DRINKS', exact: true })).toBeChecked();
   await tap(page, 'Limpiar filtro');
-  await expect.poll(() => asked(backend, '/custom-section/products').at(-1)?.categoryName).toBe('');
+  await expect.poll(() => queries(backend, /\/custom-section\/products$/).at(-1)?.categoryName).toBe('');
 });
 
 test('all brands lead to one brand, and the new releases to the basket and to their category', async ({
@@ -135,20 +136,20 @@ test('all brands lead to one brand, and the new releases to the basket and to th
   await picture(page, 'lists-brands');
   await tap(page, 'Burbujal');
   await expect(cards(page).first()).toContainText('Burbujal');
-  expect(asked(backend, '/products').at(-1)).toMatchObject({ brand: 'BURBUJAL' });
+  expect(queries(backend, /\/products$/).at(-1)).toMatchObject({ brand: 'BURBUJAL' });
 
   await tap(page, 'Ordenar');
-  await expect(page.getByRole('radio', { name: 'Nombre (A a la Z)' })).toBeChecked();
+  await expect(radio(page, 'Nombre (A a la Z)')).toBeChecked();
   await expect(page.getByRole('radio').last()).toBeInViewport({ ratio: 1 });
   await picture(page, 'lists-sorting');
   const answer = await hold(page, '/products');
-  await page.getByRole('radio', { name: 'Precio de mayor a menor' }).tap();
+  await choose(page, 'Precio de mayor a menor');
   await expect(page.getByText('Orden aplicado')).toBeVisible();
   await expect(page.getByText('Aplicando orden')).toBeHidden();
   await picture(page, 'lists-sorted');
   await answer();
   await expect(page.getByText('Orden aplicado')).toBeHidden();
-  expect(asked(backend, '/products').at(-1)).toMatchObject({ sort: 'PRICE_DESC' });
+  expect(queries(backend, /\/products$/).at(-1)).toMatchObject({ sort: 'PRICE_DESC' });
   await goBack(page);
   await shows(page, /^Marcas$/);
   await goBack(page);
@@ -164,15 +165,14 @@ test('all brands lead to one brand, and the new releases to the basket and to th
 
 test('a favourite is added, listed and removed, until the pills are all that is left', async ({ page, backend }) => {
   const { name } = productCalled(backend, 'Agua natural');
-  await goShopping(page, backend, '8112345686');
+  await goShopping(page, backend, LUPITA);
   await tap(page, 'Bebidas');
   await button(card(page, name), 'Agregar a favoritos').tap();
   await expect(page.getByText('Agregado a favoritos')).toBeVisible();
   await expect(page.getByText('Agregado a favoritos')).toBeHidden();
   await goBack(page);
 
-  await page.getByRole('tab', { name: 'Menú' }).tap();
-  await tap(page, 'Mis favoritos');
+  await openFromMenu(page, 'Mis favoritos');
   await expect(cards(page)).toContainText([name]);
   await picture(page, 'lists-favorites');
   await tap(page, 'Quitar de favoritos');
@@ -190,7 +190,6 @@ const failures = {
 
 for (const [how, { says, fail }] of Object.entries(failures)) {
   test(`each list whose read was ${how} says so, and comes with "Reintentar"`, async ({ page, backend }) => {
-    test.slow();
     const { productId } = productCalled(backend, 'Lenteja');
     const detail = { productId, quantityAvailable: 10, categoryName: 'Abarrotes', source: '' };
     const screens: [route: string, read: RegExp, params?: object][] = [
@@ -208,7 +207,7 @@ for (const [how, { says, fail }] of Object.entries(failures)) {
       ['PRODUCT_SEARCH_MAIN', /\/products$/],
     ];
     await page.addLocatorHandler(button(page, 'OK'), (ok) => ok.tap(), { noWaitAfter: true });
-    await goShopping(page, backend, '8112345679');
+    await goShopping(page, backend, JULIAN);
 
     for (const [route, read, params] of screens) {
       await test.step(`${route} without ${read.source}`, async () => {

@@ -2,8 +2,8 @@ import { expect, type Page } from '@playwright/test';
 import { catalogue } from '../../local-backend/catalogue';
 import type { Backend } from '../../local-backend/startBackend';
 import type { ProductDto } from '../../src/domain/marketplace/Product';
-import { test } from '../walk';
-import { button, cards, categoryCalled, goBack, goShopping, openList, scrollBy, units } from './verbs';
+import { button, goBack, test } from '../walk';
+import { cards, categoryCalled, goShopping, openList, scrollBy, units } from './verbs';
 
 interface Fiber {
   child: Fiber | null;
@@ -95,7 +95,6 @@ async function measure(page: Page, backend: Backend, categoryName: string) {
 }
 
 test('a category of 5,000 products costs no more cards than one of 500', async ({ page, backend }) => {
-  test.slow();
   stock(backend, 'DRINKS', 500);
   stock(backend, 'SNACKS', 5000);
   await page.addInitScript(watchCards);

@@ -3,10 +3,7 @@ import { catalogue } from '../../local-backend/catalogue';
 import { basketLines } from '../../local-backend/services/baskets';
 import type { Backend } from '../../local-backend/startBackend';
 import type { RecordedCall } from '../../src/platform/kits/recorder';
-import { goHome, openScreen, shows } from '../walk';
-
-export const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true });
+import { button, goHome, openScreen, shows } from '../walk';
 
 /** Those of the screen in front. */
 export const cards = (page: Page) => page.locator('[data-testid=ProductCard]:not([aria-hidden=true] *)');
@@ -34,8 +31,6 @@ export async function goShopping(page: Page, backend: Backend, phoneNumber?: str
 
 export const openList = (page: Page, route: string, params?: object) =>
   openScreen(page, ['HOME', 'MARKETPLACE', route], params);
-
-export const goBack = (page: Page) => button(page, 'Regresar').first().tap();
 
 /** Presses that follow each other at once, however slow the machine is. */
 export const pressQuickly = (control: Locator, times: number) =>

@@ -1,21 +1,28 @@
 import { expect, type Page } from '@playwright/test';
-import { swipe } from '../swipe';
-import { field, goHome, hold, isAtRoute, lose, openScreen, sent, shows, tap, test } from '../walk';
 import {
-  accountOf,
+  bodies,
   button,
   choose,
   doubleTap,
-  goToServices,
-  look,
-  offlineAndBack,
-  posted,
+  field,
+  goBack,
+  goHome,
+  hold,
+  isAtRoute,
+  lose,
+  openScreen,
+  pick,
   reads,
-  REFERENCE,
-  row,
+  sent,
+  shows,
+  swipe,
   tab,
-  text,
-} from './verbs';
+  tap,
+  tapFirst,
+  test,
+  words,
+} from '../walk';
+import { accountOf, goToServices, look, offlineAndBack, REFERENCE, row } from './verbs';
 
 const NOW = new Date('2024-01-15T20:30:00-06:00');
 
@@ -24,12 +31,6 @@ test.beforeEach(async ({ page, backend }) => {
   await page.clock.install({ time: NOW });
 });
 
-async function pick(page: Page, name: RegExp, option?: string) {
-  await page.getByRole('combobox', { name }).tap();
-  await (option ? page.getByRole('radio', { name: option }).tap() : tap(page, 'Aceptar'));
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-}
-
 /** From the ways to add funds to the confirmation. */
 async function enterDeposit(page: Page) {
   await tap(page, 'Ventanilla de sucursal bancaria');
@@ -37,8 +38,8 @@ async function enterDeposit(page: Page) {
   await pick(page, /Banco/, 'Banorte-7 Eleven');
   await field(page, 'tienda').fill('0042');
   await field(page, 'Monto').fill('100');
-  await pick(page, /Fecha de depósito/);
-  await pick(page, /Hora de depósito/);
+  await pick(page, /Fecha de depósito/, 'Aceptar');
+  await pick(page, /Hora de depósito/, 'Aceptar');
   await tap(page, 'Continuar');
 }
 
@@ -53,7 +54,7 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await reads(page, 'La CLABE se ha copiado');
   await look(page, 'spei');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('6461 8081 1234 567801');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await tap(page, 'Ventanilla de sucursal bancaria');
   await tap(page, 'Santander-Ventanilla');
   await row(page, 'CLABE', '014580012345678906');
@@ -63,8 +64,8 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await pick(page, /Banco/, 'Banorte-7 Eleven');
   await field(page, 'tienda').fill('0042');
   await field(page, 'Monto').fill('1250.5');
-  await pick(page, /Fecha de depósito/);
-  await pick(page, /Hora de depósito/);
+  await pick(page, /Fecha de depósito/, 'Aceptar');
+  await pick(page, /Hora de depósito/, 'Aceptar');
   await expect(button(page, 'Continuar')).toBeEnabled();
   await pick(page, /Banco/, 'Santander-Ventanilla');
   await expect(field(page, 'Folio')).toHaveValue('');
@@ -81,14 +82,14 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tap(page, 'Continuar');
   const release = await hold(page, '/inform-accreditation');
-  await doubleTap(page, 'Confirmar');
-  await tap(page, 'Regresar');
+  await doubleTap(button(page, 'Confirmar'));
+  await goBack(page);
   await offlineAndBack(page);
   await isAtRoute(page, 'SERVICE_AND_CHARGES_BANK_DEPOSIT');
   await release();
   await shows(page, /se ha registrado/);
   await look(page, 'deposit-registered');
-  expect(posted(backend, '/inform-accreditation')).toEqual([
+  expect(bodies(backend, 'POST /inform-accreditation')).toEqual([
     { idBankAccount: '3', reference: '0042117', amount: 1250.5, dateTime: expect.stringMatching(/^2024-01-16T02:3/) },
   ]);
   await tap(page, 'Finalizar');
@@ -98,7 +99,7 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await tab(page, 'Depósitos').tap();
   await shows(page, '15 de enero 2024');
   await row(page, 'Monto de recarga', '$ 1,250.50');
-  await expect(text(page, '0042117')).toBeInViewport({ ratio: 1 });
+  await expect(words(page, '0042117')).toBeInViewport({ ratio: 1 });
   await look(page, 'deposits');
 });
 
@@ -111,9 +112,9 @@ test('a deposit whose answer is lost is not sent again by itself', async ({ page
   await shows(page, '¡Ups! Algo salió mal');
   await look(page, 'deposit-error');
   await offlineAndBack(page);
-  await tap(page, 'Regresar');
+  await goBack(page);
   await isAtRoute(page, 'SERVICE_AND_CHARGES_MAIN_HOME');
-  expect(posted(backend, '/inform-accreditation')).toHaveLength(1);
+  expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(1);
 });
 
 test('a silent deposit ends on the error screen, and its late yes leaves nothing to confirm again', async ({
@@ -138,7 +139,7 @@ test('a silent deposit ends on the error screen, and its late yes leaves nothing
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tap(page, 'Finalizar');
   await reads(page, '$ 2,785.50');
-  expect(posted(backend, '/inform-accreditation')).toHaveLength(1);
+  expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(1);
 });
 
 test('movements are found by month and by a search', async ({ page, backend }) => {
@@ -146,7 +147,7 @@ test('movements are found by month and by a search', async ({ page, backend }) =
   await tap(page, 'Ver movimientos');
   await shows(page, 'Ayer');
   await shows(page, '13 ene 2024');
-  await choose(page, /^Recarga de Movistar/);
+  await tapFirst(page, /^Recarga de Movistar/);
   await row(page, 'Cancelado', '$ 0.00');
   await tap(page, 'Acerca de tu ganancia');
   await reads(page, /^Total de ganancias/);
@@ -156,14 +157,14 @@ test('movements are found by month and by a search', async ({ page, backend }) =
   await tap(page, 'Confirmar');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tap(page, 'Enero');
-  await page.getByRole('radio', { name: 'Diciembre' }).tap();
+  await choose(page, 'Diciembre');
   await look(page, 'months');
   await tap(page, 'Confirmar');
   await shows(page, 'Tu ganancia de diciembre');
   await reads(page, '$ 428.00');
   await tap(page, 'Diciembre');
   await tap(page, 'Enero');
-  await page.getByRole('radio', { name: 'Agosto' }).tap();
+  await choose(page, 'Agosto');
   await tap(page, 'Confirmar');
   await shows(page, 'Sin movimientos');
   await look(page, 'no-movements');
@@ -178,7 +179,7 @@ test('movements are found by month and by a search', async ({ page, backend }) =
   await search.fill('agu');
   await expect(page.getByRole('progressbar')).toBeVisible();
   await search.fill('luz');
-  await choose(page, /^Pago de Luz/);
+  await tapFirst(page, /^Pago de Luz/);
   await release();
   await look(page, 'search-found');
   await tap(page, 'Ver comprobante');
@@ -205,28 +206,28 @@ test('every read that fails can be repeated', async ({ page, backend }) => {
   await goToServices(page, backend);
   await retry();
   await button(page, 'Telcel').tap({ trial: true });
-  await expect(text(page, '$ 0.00')).toHaveCount(0);
+  await expect(words(page, '$ 0.00')).toHaveCount(0);
   await look(page, 'home-without-balance', { isHome: true });
 
   fail('/fetch-telecom-subcategories');
   await tap(page, 'Telcel');
   await retry();
   fail('/billers/telecom');
-  await choose(page, /^Plan/);
+  await tapFirst(page, /^Plan/);
   await retry();
-  await choose(page, /Plan Telcel/);
+  await tapFirst(page, /Plan Telcel/);
   await field(page, REFERENCE).fill('8155000500');
   fail('/user/balance');
   await tap(page, 'Continuar');
   await retry();
   await reads(page, '$ 2,685.50');
   for (const route of ['SERVICE_AND_CHARGES_REFERENCE', 'BILLERS', 'SUB_CATEGORIES', 'SERVICE_AND_CHARGES_MAIN_HOME']) {
-    await tap(page, 'Regresar');
+    await goBack(page);
     await isAtRoute(page, route);
   }
 
   accountOf(backend).balance = 950.5;
-  await swipe(text(page, 'Saldo disponible'), { y: 150 });
+  await swipe(words(page, 'Saldo disponible'), { y: 150 });
   await reads(page, '$ 950.50');
   expect(sent(backend, '/fetch-tabs-and-categories')).toHaveLength(2);
 
@@ -236,7 +237,7 @@ test('every read that fails can be repeated', async ({ page, backend }) => {
   await tap(page, 'Agua');
   await retry();
   await reads(page, 'AG');
-  await tap(page, 'Regresar');
+  await goBack(page);
 
   fail('/transactions');
   await tap(page, 'Ver movimientos');
@@ -248,7 +249,7 @@ test('every read that fails can be repeated', async ({ page, backend }) => {
   await retry({ isSilent: true });
   await reads(page, 'Pago de Luz Regiomontana');
   await tap(page, 'Cancelar');
-  await tap(page, 'Regresar');
+  await goBack(page);
 
   fail('/inform-accreditation');
   await tap(page, 'Recargar saldo');
@@ -260,7 +261,7 @@ test('every read that fails can be repeated', async ({ page, backend }) => {
   await tap(page, 'Transferencia SPEI');
   await retry();
   await reads(page, '6461 8081 1234 567801');
-  await tap(page, 'Regresar');
+  await goBack(page);
   fail('/banks');
   await tap(page, 'Ventanilla de sucursal bancaria');
   await retry();

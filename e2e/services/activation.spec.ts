@@ -1,8 +1,25 @@
 import { expect } from '@playwright/test';
 import { activations } from '../../local-backend/services/servicePayment';
-import { swipe } from '../swipe';
-import { field, isAtHome, isAtRoute, openScreen, shows, tap, test } from '../walk';
-import { accountOf, button, ELENA, goToServices, look, offlineAndBack, posted, reads, tab, text } from './verbs';
+import {
+  bodies,
+  button,
+  choose,
+  ELENA,
+  field,
+  goBack,
+  isAtHome,
+  isAtRoute,
+  openScreen,
+  pick,
+  reads,
+  shows,
+  swipe,
+  tab,
+  tap,
+  test,
+  words,
+} from '../walk';
+import { accountOf, goToServices, look, offlineAndBack } from './verbs';
 
 const PENDING = 'Estamos terminando de configurar tu cuenta';
 
@@ -27,8 +44,7 @@ test('an account is activated in the evening, stays pending and then opens', asy
   await reads(page, 'Ingresa un texto válido');
   await field(page, 'Apellido paterno').fill('Ríos');
   await field(page, 'Apellido materno').fill('Luna');
-  await page.getByRole('combobox', { name: /Fecha de nacimiento/ }).tap();
-  await tap(page, 'Aceptar');
+  await pick(page, /Fecha de nacimiento/, 'Aceptar');
   await expect(button(page, 'Continuar')).toBeDisabled();
   await offlineAndBack(page);
   await look(page, 'activation-form');
@@ -36,7 +52,7 @@ test('an account is activated in the evening, stays pending and then opens', asy
   await tap(page, 'Continuar');
   await shows(page, PENDING);
   await look(page, 'activation-pending');
-  expect(posted(backend, '/user/onboarding')).toEqual([
+  expect(bodies(backend, 'POST /user/onboarding')).toEqual([
     {
       firstName: 'Elena',
       fathersSurname: 'Ríos',
@@ -47,16 +63,16 @@ test('an account is activated in the evening, stays pending and then opens', asy
     },
   ]);
 
-  await swipe(text(page, PENDING), { y: 150 });
+  await swipe(words(page, PENDING), { y: 150 });
   await expect.poll(() => accountOf(backend, 'elena').status).toBe('SUCCESSFUL');
-  await expect(text(page, 'Completa la información')).toHaveCount(0);
-  await swipe(text(page, PENDING), { y: 150 });
+  await expect(words(page, 'Completa la información')).toHaveCount(0);
+  await swipe(words(page, PENDING), { y: 150 });
   await reads(page, '$ 0.00');
   await expect(tab(page, 'Comprar')).toBeVisible();
 
   await tap(page, 'Telcel');
   await page.getByRole('button', { name: 'Recargas (prepago)' }).tap();
-  await page.getByRole('button', { name: /^\$ 20 / }).tap();
+  await tap(page, /^\$ 20 /);
   await field(page, 'Número celular').fill('8155550101');
   await field(page, 'Confirma el número celular').fill('8155550101');
   await tap(page, 'Continuar');
@@ -78,8 +94,7 @@ test('an unreadable state, a failed activation and a rejected one', async ({ pag
   await tab(page, 'Servicios y Recargas').tap();
   await tap(page, 'Activa el servicio');
   for (const name of ['Nombre(s)', 'Apellido paterno', 'Apellido materno']) await field(page, name).fill('Luna');
-  await page.getByRole('combobox', { name: /Fecha de nacimiento/ }).tap();
-  await tap(page, 'Aceptar');
+  await pick(page, /Fecha de nacimiento/, 'Aceptar');
   backend.disturb('POST /user/onboarding', { status: 500 });
   await tap(page, 'Continuar');
   await isAtRoute(page, 'SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_ERROR');
@@ -90,7 +105,7 @@ test('an unreadable state, a failed activation and a rejected one', async ({ pag
   await offlineAndBack(page);
   await shows(page, PENDING);
   await offlineAndBack(page);
-  await tap(page, 'Regresar');
+  await goBack(page);
   await isAtHome(page);
 });
 
@@ -108,13 +123,13 @@ test('the screens that no screen opens', async ({ page, backend }) => {
   // As the link to add funds opens it: alone, over the tab.
   await open('SERVICE_AND_CHARGES_ADD_FOUNDS');
   await shows(page, 'Elige cómo quieres recargar');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await expect(tab(page, 'Comprar')).toBeVisible();
 
   await open('SERVICE_AND_CHARGES_BANK_BRANCH');
   await reads(page, 'ServiceAndChargesBankBranchScreen');
   await open('TOP_UP', 'FREQUENT_CONTACTS');
-  await page.getByRole('radio', { name: /Beto/ }).tap();
+  await choose(page, /Beto/);
   await look(page, 'contacts');
   await page.getByPlaceholder('Buscar contacto').fill('zz');
   await shows(page, 'Sin resultados');

@@ -1,23 +1,33 @@
 import { expect } from '@playwright/test';
-import { field, hold, lose, shows, tap, test } from '../walk';
+import {
+  answer,
+  bodies,
+  button,
+  doubleTap,
+  field,
+  goBack,
+  hold,
+  lose,
+  reads,
+  recorded,
+  shows,
+  SMALL_PHONE,
+  tab,
+  tap,
+  tapFirst,
+  test,
+  TOMAS,
+  words,
+} from '../walk';
 import {
   accountOf,
-  button,
   chargeElectricity,
-  choose,
-  doubleTap,
   goToServices,
   look,
   offlineAndBack,
   openElectricityBill,
-  posted,
-  reads,
   REFERENCE,
   row,
-  tab,
-  text,
-  told,
-  TOMAS,
 } from './verbs';
 
 const PAID = 'Se completó exitosamente la transacción.';
@@ -34,7 +44,7 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await tap(page, 'Luz');
   await shows(page, 'Seleccione la compañía');
   await look(page, 'billers');
-  await choose(page, /^Luz Regiomontana/);
+  await tapFirst(page, /^Luz Regiomontana/);
 
   await field(page, REFERENCE).fill('123');
   await reads(page, 'La referencia debe contener mínimo 12 caracteres');
@@ -49,7 +59,7 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await tap(page, 'Continuar');
   await row(page, 'Comisión', '$ 10.00');
   await look(page, 'detail');
-  expect(posted(backend, '/verify-reference')).toHaveLength(2);
+  expect(bodies(backend, 'POST /verify-reference')).toHaveLength(2);
 
   // A slow double tap, whose second touch falls on the button that pays.
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
@@ -61,13 +71,13 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await page.clock.resume();
   await button(page, 'Continuar').tap({ trial: true });
   await look(page, 'charge');
-  expect(posted(backend, '/transactions')).toEqual([]);
-  await doubleTap(page, 'Continuar');
+  expect(bodies(backend, 'POST /transactions')).toEqual([]);
+  await doubleTap(button(page, 'Continuar'));
   await reads(page, PAID);
   await offlineAndBack(page);
   await row(page, 'Total pagado', '$ 404.40');
   await look(page, 'ticket');
-  expect(posted(backend, '/transactions')).toEqual([
+  expect(bodies(backend, 'POST /transactions')).toEqual([
     { reference: '120455214444', amount: 394.4, billerId: 61, variantId: 610, unit: 'Tolvek_local1' },
   ]);
 
@@ -79,7 +89,7 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await field(page, 'Ingrese el correo electrónico').fill('');
   await reads(page, 'Al menos uno de los campos es requerido');
   await field(page, 'Ingrese el número telefónico').fill('5512345678');
-  await expect(text(page, 'Al menos uno de los campos es requerido')).toHaveCount(0);
+  await expect(words(page, 'Al menos uno de los campos es requerido')).toHaveCount(0);
   await tap(page, 'Enviar');
   await shows(page, '¡Enviado!');
   await look(page, 'shared');
@@ -88,8 +98,8 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await reads(page, '$ 2,281.10');
   await look(page, 'gain', { isHome: true });
 
-  await page.getByRole('dialog').getByRole('button', { name: 'Ver movimientos' }).tap();
-  await choose(page, /^Pago de Luz Regiomontana.*\$ 404\.40/);
+  await answer(page, 'Ver movimientos');
+  await tapFirst(page, /^Pago de Luz Regiomontana.*\$ 404\.40/);
   await row(page, 'Saldo final', '$ 2,281.10');
   await look(page, 'movements');
   await tap(page, 'Ver comprobante');
@@ -97,14 +107,14 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await row(page, 'Total pagado', '$ 404.40');
   await look(page, 'receipt');
 
-  const events = await told(page);
+  const events = JSON.stringify(await recorded(page));
   expect(events).toContain('"af_pago_de_servicio_confirmado",{"af_amount":404.4,"af_billerName":"Luz Regiomontana"}');
   expect(events).toContain('"Af_solicitar_comprobante_seccion",{"af_section":"UTILITY"}');
   expect(events.match(/af_login_PS_RT/g)).toHaveLength(1);
 });
 
 test('on a small phone with little left, a scanned bill that cannot be checked', async ({ page, backend }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
+  await page.setViewportSize(SMALL_PHONE);
   await goToServices(page, backend, TOMAS);
   await button(page, 'Telcel').tap({ trial: true });
   await look(page, 'small-home', { isHome: true });
@@ -153,10 +163,10 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
   await tap(page, 'Telcel');
   await shows(page, 'Elige una opción');
   await look(page, 'top-up-kinds');
-  await choose(page, /^Recargas/);
+  await tapFirst(page, /^Recargas/);
   await button(page, /^\$ 50 /).tap({ trial: true });
   await look(page, 'top-up-offers');
-  await choose(page, /^\$ 50 /);
+  await tapFirst(page, /^\$ 50 /);
   const enter = async (first: string, second = first) => {
     await field(page, 'Número celular').fill(first);
     await field(page, 'Confirma el número celular').fill(second);
@@ -164,7 +174,7 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
   await enter('8155550101', '8155550102');
   await reads(page, 'Los números ingresados no coinciden');
   await look(page, 'top-up-number');
-  expect(posted(backend, '/verify-reference')).toEqual([]);
+  expect(bodies(backend, 'POST /verify-reference')).toEqual([]);
   await enter('8155550000');
   await expect(button(page, 'Continuar')).toBeDisabled();
   await enter('8155550101');
@@ -179,8 +189,8 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
   await reads(page, '$ 2,635.50');
 
   await tap(page, 'Movistar');
-  await choose(page, /^Plan/);
-  await choose(page, /Plan Movistar/);
+  await tapFirst(page, /^Plan/);
+  await tapFirst(page, /Plan Movistar/);
   await field(page, REFERENCE).fill('8155000500');
   await tap(page, 'Continuar');
   await tap(page, 'Confirmar pago por $ 208.00');
@@ -190,15 +200,15 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
 
   await tab(page, 'Servicios').tap();
   await tap(page, 'Cine');
-  await choose(page, /^Cine Estrella/);
-  await choose(page, /Cine Estrella \$200/);
+  await tapFirst(page, /^Cine Estrella/);
+  await tapFirst(page, /Cine Estrella \$200/);
   await row(page, 'Concepto', 'Cine Estrella $200');
   await tap(page, 'Confirmar pago por $ 200.00');
   await tap(page, 'Continuar');
   await row(page, 'Código PIN', /^\w{12}$/);
   await look(page, 'gift-card');
-  const pin = await text(page, /^[\dA-F]{12}$/).innerText();
-  const events = await told(page);
+  const pin = await words(page, /^[\dA-F]{12}$/).innerText();
+  const events = JSON.stringify(await recorded(page));
   expect(events + logged.join()).not.toContain(pin);
   expect(events).toContain('"af_recarga_confirmada",{"af_amount":50,"af_billerName":"Telcel","af_category":"prepaid"}');
 });
@@ -225,8 +235,8 @@ test('a check that fails, and payments that fail, are refused or come twice', as
   await tap(page, 'Continuar');
   await shows(page, '¡Ups! Algo salió mal');
   await look(page, 'payment-error');
-  await tap(page, 'Regresar');
-  expect(await told(page)).not.toContain('af_pago_de_servicio_confirmado');
+  await goBack(page);
+  expect(JSON.stringify(await recorded(page))).not.toContain('af_pago_de_servicio_confirmado');
 
   for (const ending of [PAID, 'No procesada. Transacción duplicada.']) {
     await chargeElectricity(page, '120455219876');
@@ -254,19 +264,19 @@ test('a payment that may have been made is pending, never failed', async ({ page
   await look(page, 'pending');
   await waitOut();
   await tap(page, 'Ver movimientos');
-  await choose(page, /^Pago de Luz/);
+  await tapFirst(page, /^Pago de Luz/);
   await row(page, 'En proceso', '$ 0.00');
   await tap(page, 'Ver comprobante');
   await shows(page, PENDING);
-  await tap(page, 'Regresar');
+  await goBack(page);
   await shows(page, 'Movimientos');
-  await tap(page, 'Regresar');
+  await goBack(page);
 
   await chargeElectricity(page, '120455219876');
   await lose(page, '/transactions', { isDone: true });
   await tap(page, 'Continuar');
   await waitOut();
-  expect(await told(page)).toContain('ps_rta_failureTXN');
+  expect(JSON.stringify(await recorded(page))).toContain('ps_rta_failureTXN');
 
   // Silent for a minute, while the account's state changes too: the late answer still brings the ticket.
   await chargeElectricity(page, '120455215678');
@@ -278,7 +288,7 @@ test('a payment that may have been made is pending, never failed', async ({ page
   await shows(page, PENDING);
   await release();
   await reads(page, PAID);
-  expect(posted(backend, '/transactions')).toHaveLength(3);
+  expect(bodies(backend, 'POST /transactions')).toHaveLength(3);
   await tap(page, 'Omitir y salir');
   await shows(page, 'Estamos terminando de configurar tu cuenta');
 });

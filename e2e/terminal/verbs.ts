@@ -1,24 +1,17 @@
 import { expect, type Page } from '@playwright/test';
 import { cardReader } from '../../local-backend/cardReader';
 import type { Backend } from '../../local-backend/startBackend';
-import { goHome, shows, tap } from '../walk';
+import { answer, choose, goHome, shows, tab, tap } from '../walk';
 
 /** The reader that the back end plays, without the pauses that a person needs to follow it. */
 export const quickReader = ({ world }: Backend) => Object.assign(cardReader(world), { pace: 30 });
-
-/** A touch on a button of the dialog in front, whatever the screen behind it offers. */
-export async function answer(page: Page, name: string) {
-  const button = page.getByRole('dialog').getByRole('button', { name, exact: true });
-  await expect(button).toHaveCount(1);
-  await button.tap();
-}
 
 /** From the dialog that asks to switch the reader on, until it is being connected. */
 export async function chooseReader(page: Page) {
   await expect(page.getByText('Enciende tu Terminal Tolvek®')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await answer(page, 'Continuar');
-  await page.getByRole('radio', { name: 'Terminal 4711' }).tap();
+  await choose(page, 'Terminal 4711');
   await answer(page, 'Continuar');
 }
 
@@ -29,7 +22,7 @@ export async function pairReader(page: Page) {
   await answer(page, 'Terminar');
 }
 
-export const openChargeTab = (page: Page) => page.getByRole('tab', { name: 'Cobrar' }).tap();
+export const openChargeTab = (page: Page) => tab(page, 'Cobrar').tap();
 
 /** Signs the sample merchant in and leaves her on the pad, with a connected reader. */
 export async function goToPairedPad(page: Page, backend: Backend) {

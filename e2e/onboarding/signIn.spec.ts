@@ -1,40 +1,38 @@
 import { expect, type Page } from '@playwright/test';
-import { sentCodes } from '../local-backend/services/core';
-import type { Backend } from '../local-backend/startBackend';
-import { token } from '../local-backend/tokens';
-import type { RecordedCall } from '../src/platform/kits/recorder';
-import { registerShop, standInMonterrey } from './registerShop';
-import { swipe } from './swipe';
+import { sentCodes } from '../../local-backend/services/core';
+import type { Backend } from '../../local-backend/startBackend';
+import { token } from '../../local-backend/tokens';
 import {
+  bodies,
+  CARMEN,
+  events,
   field,
+  goBack,
   hold,
   isAtHome,
+  JULIAN,
   lose,
+  MATEO,
   open,
   picture,
+  readsOfFailure,
   readsOfLostConnection,
+  recorded,
+  ROSA,
   sent,
   setOffline,
   shows,
+  standInMonterrey,
+  swipe,
   tap,
   test,
   type,
-} from './walk';
+} from '../walk';
+import { registerShop } from './verbs';
 
-const ROSA = '8112345678';
-const JULIAN = '8112345679';
-const CARMEN = '8112345680';
-const MATEO = '8112345681';
 const NOBODY = '8199990000';
 
 const FIRST_SLIDE = 'tu lana para arriba';
-
-const bodies = (backend: Backend, part: string) =>
-  backend.requests.filter(({ path }) => path.includes(part)).map(({ body }) => body);
-
-const recorded = (page: Page) => page.evaluate(() => (globalThis as { recordedCalls?: RecordedCall[] }).recordedCalls!);
-const events = async (page: Page, names: RegExp) =>
-  (await recorded(page)).map(({ args }) => String(args[0])).filter((name) => names.test(name));
 
 /** Into the field that the screen itself has focused. */
 async function typeInto(page: Page, name: string, text: string) {
@@ -53,11 +51,6 @@ async function askForCode(page: Page, backend: Backend, phoneNumber: string, cha
   await typeNumber(page, backend, phoneNumber);
   await tap(page, `Enviar vía ${channel}`);
   await shows(page, `Introduce el código que te enviamos vía ${channel}`);
-}
-
-async function readsOfFailure(page: Page) {
-  await expect(page.getByRole('alertdialog')).toContainText('Error desconocido');
-  await tap(page, 'OK');
 }
 
 for (const channel of ['WhatsApp', 'SMS']) {
@@ -122,9 +115,9 @@ test('going back finds the number as it was typed and the slide that was left', 
   await shows(page, 'Introduce el código');
   expect(sent(backend, '/access-requests')).toHaveLength(1);
 
-  await tap(page, 'Regresar');
+  await goBack(page);
   await expect(field(page, 'Teléfono')).toHaveValue('81 1234 5678');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await expect(page.getByRole('heading', { name: 'Surte tu tienda' })).toBeInViewport();
   expect(await events(page, /walktrough|skip|register_phone/)).toEqual([
     'walktrough_step1',
@@ -296,7 +289,7 @@ test('a code that is sent after going back opens no screen', async ({ page, back
   await typeNumber(page, backend, ROSA);
   const answer = await hold(page, '/access-requests');
   await tap(page, 'Enviar vía SMS');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await shows(page, FIRST_SLIDE);
   await answer();
   await tap(page, 'Omitir');
@@ -312,7 +305,7 @@ for (const request of ['/access-verifications', '/auth/login', '/shopkeepers/me'
     await askForCode(page, backend, ROSA);
     const answer = await hold(page, request);
     await Promise.all([page.waitForRequest((one) => one.url().includes(request)), typeCode(page)]);
-    await tap(page, 'Regresar');
+    await goBack(page);
     await field(page, 'Teléfono').fill(NOBODY);
     await tap(page, 'Enviar vía WhatsApp');
     await typeCode(page);

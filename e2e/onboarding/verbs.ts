@@ -1,21 +1,16 @@
 import { expect, type Page } from '@playwright/test';
-import { field, picture, shows, tap, type } from './walk';
-
-export async function standInMonterrey(page: Page) {
-  await page.context().grantPermissions(['geolocation']);
-  await page.context().setGeolocation({ latitude: 25.6457, longitude: -100.3095 });
-}
+import { choose, chooser, field, picture, shows, tap, type } from '../walk';
 
 export async function answerAsClient(page: Page, clientNumber: string) {
-  await page.getByRole('radio', { name: 'Sí' }).tap();
+  await choose(page, 'Sí');
   await page.getByRole('checkbox', { name: 'Jueves' }).tap();
   await type(page, 'Número de cliente', clientNumber);
 }
 
 export async function nameTheShop(page: Page) {
   await type(page, 'Nombre de la tienda', 'La Victoria');
-  await page.getByRole('combobox', { name: 'Giro de la tienda' }).tap();
-  await page.getByRole('radio', { name: 'Cremería' }).tap();
+  await chooser(page, 'Giro de la tienda').tap();
+  await choose(page, 'Cremería');
 }
 
 /** The cremería "La Victoria", from the question for the postal code to the good news. */

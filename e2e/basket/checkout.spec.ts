@@ -1,28 +1,41 @@
 import { expect, type Page } from '@playwright/test';
-import { leaveInStock } from '../local-backend/catalogue';
-import { fillBasket, productOf } from '../local-backend/sampleBaskets';
-import type { Backend } from '../local-backend/startBackend';
-import type { RecordedCall } from '../src/platform/kits/recorder';
+import { leaveInStock } from '../../local-backend/catalogue';
+import { fillBasket, productOf } from '../../local-backend/sampleBaskets';
+import type { Backend } from '../../local-backend/startBackend';
+import {
+  choose,
+  events,
+  goBack,
+  hold,
+  isAtHome,
+  isAtRoute,
+  lose,
+  picture,
+  pressTwice,
+  reads,
+  readsOfLostConnection,
+  sent,
+  shows,
+  signInByCode,
+  signOut,
+  tap,
+  TOMAS,
+  type,
+} from '../walk';
 import {
   backToBasket,
   bar,
   card,
-  choose,
   enter,
   isInConfirmation,
   next,
   openBasket,
   orderButton,
   payCash,
-  pressTwice,
-  reads,
   SMALL_BASKET,
-  toPaymentChoice,
   test,
-} from './basket/checkout';
-import { hold, isAtHome, isAtRoute, lose, picture, readsOfLostConnection, sent, shows, tap, type } from './walk';
-
-declare const recordedCalls: RecordedCall[];
+  toPaymentChoice,
+} from './verbs';
 
 const TOTAL = 31939;
 const ORDER = '/v2/orders/';
@@ -36,32 +49,19 @@ async function atPaymentChoice(page: Page, backend: Backend, basket: Record<stri
 
 async function leaveCheckout(page: Page) {
   await backToBasket(page);
-  await tap(page, 'Regresar');
-  await isAtHome(page);
-}
-
-async function changeShop(page: Page, phoneNumber: string) {
-  await page.getByRole('tab', { name: 'Menú' }).tap();
-  await tap(page, 'Cerrar sesión');
-  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar sesión' }).tap();
-  await tap(page, 'Omitir');
-  await type(page, 'Teléfono', phoneNumber);
-  await page.getByRole('button', { name: /SMS/ }).tap();
-  await isAtRoute(page, 'VALIDATE_ACCESS_CODE');
-  await expect(page.getByRole('textbox').first()).toBeFocused();
-  await page.keyboard.type('1234');
+  await goBack(page);
   await isAtHome(page);
 }
 
 async function atCode(page: Page, backend: Backend) {
   const shop = await atPaymentChoice(page, backend, { 41002: 40 });
   await choose(page, 'Paga en 15 días por');
-  const button = await orderButton(page).innerText();
+  const label = await orderButton(page).innerText();
   await picture(page, 'basket-choice');
   await pressTwice(orderButton(page));
   await shows(page, 'Confirma tu compra');
   expect(sent(backend, '/rosa/propaga')).toHaveLength(1);
-  return { ...shop, cents: Number(button.replace(/\D/g, '')) };
+  return { ...shop, cents: Number(label.replace(/\D/g, '')) };
 }
 
 test('cash, from the basket to "Finalizar": a double tap orders once', async ({ page, backend }) => {
@@ -78,8 +78,7 @@ test('cash, from the basket to "Finalizar": a double tap orders once', async ({ 
   expect(shop.orders()).toMatchObject([{ paymentMethod: 'CASH', withBill: false, prices: { finalPrice: TOTAL } }]);
   expect(new Date(shop.orders()[0]!.deliveryDate)).toEqual(new Date('2026-06-11T07:00:00-06:00'));
   expect(shop.lines()).toEqual({});
-  const events = await page.evaluate(() => recordedCalls.map(({ args }) => String(args[0])));
-  expect(events.filter((name) => /checkout$|purchase$|_txn$/.test(name))).toEqual([
+  expect(await events(page, /checkout$|purchase$|_txn$/)).toEqual([
     'af_initiated_checkout',
     'checkout',
     'begin_checkout',
@@ -138,7 +137,8 @@ for (const [step, request] of Object.entries({ order: ORDER, emptying: '/baskets
     await payCash(page, TOTAL);
     await leaveCheckout(page);
     fillBasket(backend.world, 'tomas', SMALL_BASKET);
-    await changeShop(page, '8112345683');
+    await signOut(page);
+    await signInByCode(page, TOMAS);
     await enter(page);
     await shows(page, 'Resumen de tu pedido');
 
@@ -166,7 +166,7 @@ test('a refused order has failed; a lost one is looked for among the orders', as
   const shop = await atPaymentChoice(page, backend);
   backend.disturb(`POST ${ORDER}`, { status: 400 });
   await payCash(page, TOTAL);
-  await reads(page, 'Por favor inténtalo más tarde.');
+  await reads(page, /Por favor inténtalo más tarde\./);
   await picture(page, 'basket-failed');
   await tap(page, 'Regresar al carrito');
 
@@ -271,7 +271,7 @@ test('while a silent code may still count, no other order goes out', async ({ pa
   await expect(page.getByRole('button', { name: 'Regresar' })).toHaveCount(0);
   await page.clock.fastForward(61_000);
   await reads(page, MAY_EXIST);
-  await tap(page, 'Regresar');
+  await goBack(page);
   await expect(orderButton(page)).toHaveAttribute('aria-busy', 'true');
   await letGo();
   await isInConfirmation(page);
@@ -286,9 +286,9 @@ test('a first purchase: no holidays, no coupons, a silent credit order, then one
   backend.disturb('GET /public-holidays', { status: 500 });
   await bar(page).tap();
   await tap(page, 'OK');
-  await reads(page, 'Llega gratis');
+  await reads(page, /Llega gratis/);
   await expect(bar(page)).toBeDisabled();
-  await tap(page, 'Regresar');
+  await goBack(page);
   await shows(page, 'Resumen de tu pedido');
 
   await page.route(
@@ -301,7 +301,7 @@ test('a first purchase: no holidays, no coupons, a silent credit order, then one
   await tap(page, 'Ver cupones disponibles');
   await shows(page, 'Aún no tienes cupones.');
   await picture(page, 'basket-no-coupons');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await next(page, 'Selecciona un método de pago');
 
   await hold(page, '/rosa/propaga');
@@ -309,7 +309,7 @@ test('a first purchase: no holidays, no coupons, a silent credit order, then one
   await orderButton(page).tap();
   await expect(orderButton(page)).toHaveAttribute('aria-busy', 'true');
   await page.clock.fastForward(61_000);
-  await reads(page, 'Por favor inténtalo más tarde.');
+  await reads(page, /Por favor inténtalo más tarde\./);
   await tap(page, 'Regresar al carrito');
 
   await toPaymentChoice(page);
@@ -318,15 +318,11 @@ test('a first purchase: no holidays, no coupons, a silent credit order, then one
   await orderButton(page).tap();
   await isInConfirmation(page);
   expect(shop.lines()).toEqual({});
-  const events = await page.evaluate(() => recordedCalls.map(({ args }) => String(args[0])));
-  expect(events.filter((name) => /^first_purchase|^marketplace_client/.test(name))).toEqual([
-    'first_purchase',
-    'marketplace_client',
-  ]);
+  expect(await events(page, /^first_purchase|^marketplace_client/)).toEqual(['first_purchase', 'marketplace_client']);
 });
 
 test('a blocked credit stands below the cash and tells why', async ({ page, backend }) => {
-  await openBasket(page, backend, SMALL_BASKET, '8112345683');
+  await openBasket(page, backend, SMALL_BASKET, TOMAS);
   await toPaymentChoice(page);
   await expect(page.getByRole('radio').last()).toHaveAccessibleName(/Paga en 15 días/);
   await choose(page, 'Paga en 15 días');

@@ -1,9 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { swipe } from './swipe';
-import { openStory, picture, tap, test } from './walk';
+import { choose, chooser, openStory, picture, radio, swipe, tap, test } from '../walk';
 
 const wheel = (page: Page, name: string) => page.getByRole('slider', { name });
-const chooser = (page: Page, name: string) => page.getByRole('combobox', { name });
 
 test.beforeEach(({ page }) => page.clock.setFixedTime('2026-08-15T12:00:00-06:00'));
 
@@ -40,7 +38,7 @@ test('a form takes texts, choices, amounts, dates and times', async ({ page, cat
 
   await chooser(page, 'Banco').tap();
   await picture(page, 'BoundForm-banks');
-  await page.getByRole('radio', { name: 'Banorte' }).tap();
+  await choose(page, 'Banorte');
   await chooser(page, 'Fecha').tap();
   await swipe(wheel(page, 'Día'), { y: 55 });
   await expect(wheel(page, 'Día')).toHaveAttribute('aria-valuetext', '14');
@@ -66,7 +64,7 @@ test('a keyboard alone chooses from a list and turns a wheel', async ({ page, ca
   await openStory(page, catalogue, 'FormChoiceStates');
   await expect(chooser(page, 'País')).toHaveAttribute('aria-invalid', 'true');
   await chooser(page, 'País').press('Enter');
-  await page.getByRole('radio', { name: 'Santander' }).press('Enter');
+  await radio(page, 'Santander').press('Enter');
   await expect(chooser(page, 'País')).toHaveText(/Santander/);
   await expect(chooser(page, 'País')).toBeFocused();
 
@@ -98,7 +96,7 @@ test('a field of a form with its texts in one group tells what is missing', asyn
 
 test('a sheet tells its choice when it is confirmed, and keeps it', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'SelectSheet');
-  const month = page.getByRole('radio', { name: 'Abril' });
+  const month = radio(page, 'Abril');
   await tap(page, 'Elegir mes');
   await month.tap();
   await tap(page, 'Cerrar');
@@ -120,9 +118,9 @@ test('a sheet tells its choice when it is confirmed, and keeps it', async ({ pag
 test('a month shows all its days, and only allowed ones can be chosen', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'CalendarModals');
   await tap(page, 'Mes');
-  await expect(page.getByRole('radio', { name: '14 de Agosto 2026' })).toBeDisabled();
+  await expect(radio(page, '14 de Agosto 2026')).toBeDisabled();
   await picture(page, 'CalendarModals-month');
-  await page.getByRole('radio', { name: '31 de Agosto 2026' }).tap();
+  await choose(page, '31 de Agosto 2026');
   await expect(page.getByText('31/08/2026')).toBeVisible();
 
   await tap(page, 'Mes');
@@ -136,6 +134,7 @@ test('a month shows all its days, and only allowed ones can be chosen', async ({
   await page.touchscreen.tap(20, 700);
   await expect(page.getByTestId('datepicker')).toBeHidden();
   await tap(page, 'Mes');
+  await expect(page.getByRole('dialog')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('datepicker')).toBeHidden();
 

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import { esMxLocale } from '../src/texts/esMxLocale';
-import { openStory, tap, test } from './walk';
+import { esMxLocale } from '../../src/texts/esMxLocale';
+import { openStory, tap, test } from '../walk';
 
 test('the header of a step asks before it leaves, and goes back one step', async ({ page, catalogue }) => {
   const { common, register } = esMxLocale;

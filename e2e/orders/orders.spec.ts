@@ -1,44 +1,39 @@
 import { expect, type Page } from '@playwright/test';
-import { deliveryReviews } from '../local-backend/services/afterSales';
-import { basketLines } from '../local-backend/services/baskets';
-import { placedOrders } from '../local-backend/placedOrders';
-import type { Backend } from '../local-backend/startBackend';
-import { inState } from '../samples/orders';
+import { deliveryReviews } from '../../local-backend/services/afterSales';
+import { basketLines } from '../../local-backend/services/baskets';
+import { placedOrders } from '../../local-backend/placedOrders';
+import type { Backend } from '../../local-backend/startBackend';
+import { inState } from '../../samples/orders';
+import { isInConfirmation, openBasket, orderButton, test, toPaymentChoice } from '../basket/verbs';
 import {
-  isInConfirmation,
+  button,
   choose,
-  openBasket,
-  orderButton,
-  pressTwice,
-  reads,
-  test,
-  toPaymentChoice,
-} from './basket/checkout';
-import {
+  goBack,
   goHome,
   isAtHome,
   isAtRoute,
   lose,
+  LUPITA,
+  NORA,
   open,
+  openFromMenu,
   openScreen,
   picture,
+  pressTwice,
+  reads,
   readsOfLostConnection,
   sent,
   shows,
   signIn,
   tap,
   type,
-} from './walk';
+} from '../walk';
 
-const NORA = '8112345670';
-
-const cards = (page: Page) => page.getByRole('button', { name: /Estatus del pedido/ });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const cards = (page: Page) => button(page, /Estatus del pedido/);
 const ofRosa = ({ world }: Backend) => placedOrders(world).filter(({ order }) => order.shopOwnerId === 'rosa');
 
 async function openList(page: Page) {
-  await page.getByRole('tab', { name: 'Menú' }).tap();
-  await tap(page, 'Mis pedidos');
+  await openFromMenu(page, 'Mis pedidos');
   await shows(page, 'Mis pedidos');
 }
 async function openOrder(page: Page, index: number) {
@@ -46,7 +41,7 @@ async function openOrder(page: Page, index: number) {
   await shows(page, 'General');
 }
 async function back(page: Page) {
-  await tap(page, 'Regresar');
+  await goBack(page);
   await isAtRoute(page, 'misPedidos');
 }
 async function cancel(page: Page) {
@@ -60,12 +55,12 @@ test('orders of every state, page by page, and the delivery word sent once', asy
   await expect(cards(page).first()).toContainText('08 de Junio 2026');
   await picture(page, 'orders-list');
   const states = [
-    [0, 'Estamos validando'],
-    [2, 'Estamos preparando'],
-    [3, 'esta en camino'],
+    [0, /Estamos validando/],
+    [2, /Estamos preparando/],
+    [3, /esta en camino/],
     [5, 'Pedido cancelado'],
     [6, 'Motivo: La tienda estaba cerrada'],
-    [9, 'ha sido entregado'],
+    [9, /ha sido entregado/],
   ] as const;
   for (const [index, words] of states) {
     await openOrder(page, index);
@@ -92,7 +87,7 @@ test('orders of every state, page by page, and the delivery word sent once', asy
 });
 
 test('a list that could not be read is not an empty one', async ({ page, backend }) => {
-  await goHome(page, backend, '8112345686');
+  await goHome(page, backend, LUPITA);
   await shows(page, 'Categorías');
   await page.route(/\/orders\?/, (route) => route.abort(), { times: 1 });
   await openList(page);
@@ -159,7 +154,7 @@ test('an order opened from elsewhere is put into the basket again', async ({ pag
   await lose(page, orderId, { times: 2 });
   await openScreen(page, ['HOME', 'ORDERS', 'ORDER_DETAIL'], { orderId });
   await tap(page, 'Reintentar');
-  await button(page, /Ver\s+detalle/).tap();
+  await tap(page, /Ver\s+detalle/);
   await shows(page, 'Artículos comprados');
   await picture(page, 'orders-products');
   await lose(page, 'batch');
@@ -172,7 +167,7 @@ test('an order opened from elsewhere is put into the basket again', async ({ pag
   await expect.poll(() => quantities(basketLines(backend.world).get('rosa'))).toEqual(quantities(orderItems));
   await tap(page, 'Cerrar');
   await isAtRoute(page, 'ORDER_DETAIL');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await isAtHome(page);
 
   await openList(page);
@@ -180,7 +175,7 @@ test('an order opened from elsewhere is put into the basket again', async ({ pag
   await tap(page, orderItems[0]!.product.name);
   await expect(page.getByText(orderItems[0]!.product.name).filter({ visible: true }).first()).toBeVisible();
   await shows(page, 'Descripción');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await isAtRoute(page, 'ORDER_DETAIL');
 });
 

@@ -1,25 +1,32 @@
 import { expect, type Page } from '@playwright/test';
-import type { Backend } from '../local-backend/startBackend';
-import type { RecordedCall } from '../src/platform/kits/recorder';
-import { answerAsClient, nameTheShop, registerShop, standInMonterrey } from './registerShop';
-import { swipe } from './swipe';
+import type { Backend } from '../../local-backend/startBackend';
 import {
+  answer,
+  bodies,
+  CARMEN,
+  choose,
+  chooser,
+  events,
   field,
+  goBack,
   hold,
   isAtHome,
   lose,
   open,
   picture,
+  radio,
+  readsOfFailure,
   readsOfLostConnection,
   sent,
   shows,
   signIn,
+  standInMonterrey,
+  swipe,
   tap,
   test,
   type,
-} from './walk';
-
-const CARMEN = '8112345680';
+} from '../walk';
+import { answerAsClient, nameTheShop, registerShop } from './verbs';
 
 /** Carmen has signed up, but has not registered her shop. */
 async function askForZipCode(page: Page, backend: Backend) {
@@ -38,7 +45,7 @@ async function askForClientNumber(page: Page, backend: Backend) {
 }
 
 async function answerAsStranger(page: Page) {
-  await page.getByRole('radio', { name: 'No' }).tap();
+  await choose(page, 'No');
   await tap(page, 'Continuar');
 }
 
@@ -48,7 +55,7 @@ async function finish(page: Page, backend: Backend) {
   await nameTheShop(page);
   await tap(page, 'Continuar');
   await shows(page, '¡Ya eres parte de Tolvek®!');
-  return backend.requests.find(({ path }) => path.endsWith('/v1/companies'))!.body;
+  return bodies(backend, '/v1/companies')[0];
 }
 
 /** The phone knows where it is only after `findPosition`. */
@@ -60,20 +67,13 @@ const withSlowPosition = (page: Page) =>
   });
 const findPosition = (page: Page) => page.evaluate(() => dispatchEvent(new Event('position')));
 
-/** The names of such events that the outside services were told, in order. */
-const events = async (page: Page, names: RegExp) =>
-  (await page.evaluate(() => (globalThis as { recordedCalls?: RecordedCall[] }).recordedCalls ?? []))
-    .map(({ args }) => String(args[0]))
-    .filter((name) => names.test(name));
-
 test('a client registers the shop, from the postal code to the home', async ({ page, backend }) => {
   // An address from the search needs no position.
   await withSlowPosition(page);
   await askForZipCode(page, backend);
   await registerShop(page);
 
-  const [created] = backend.requests.filter(({ path }) => path.endsWith('/v1/companies'));
-  expect(created!.body).toMatchObject({
+  expect(bodies(backend, '/v1/companies')[0]).toMatchObject({
     fullName: 'La Victoria',
     shopName: 'La Victoria',
     businessCategory: 'CREAMERY',
@@ -140,9 +140,9 @@ test('a client number that is taken can be mended or left out', async ({ page, b
   await shows(page, 'Ingresa la dirección de tu negocio');
 
   // Whoever leaves it out after all registers without it.
-  await tap(page, 'Regresar');
+  await goBack(page);
   await tap(page, 'Omitir');
-  await page.getByRole('dialog').getByRole('button', { name: 'Omitir' }).tap();
+  await answer(page, 'Omitir');
   await shows(page, 'Ingresa la dirección de tu negocio');
   await tap(page, 'Usa tu ubicación actual');
   await expect(field(page, 'Calle')).toHaveValue('Calle Jazmín');
@@ -169,7 +169,7 @@ test('a button that is pressed while a field has the focus leads on once', async
   expect(sent(backend, '/external/')).toHaveLength(1);
   await tap(page, 'Usa tu ubicación actual');
   await shows(page, 'Valida tu dirección');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await shows(page, '¿Ya eres cliente Tolvek®?');
 });
 
@@ -200,12 +200,12 @@ test('the second half of a double tap neither signs out nor passes the search by
 
 test('a client number whose answer comes after a "No" is not registered', async ({ page, backend }) => {
   await askForClientNumber(page, backend);
-  const answer = await hold(page, '/external/');
+  const release = await hold(page, '/external/');
   await answerAsClient(page, 'MTY2001');
   await answerAsStranger(page);
   await tap(page, 'Usa tu ubicación actual');
   await expect(field(page, 'Calle')).toHaveValue('Calle Jazmín');
-  await answer();
+  await release();
   expect(await finish(page, backend)).toMatchObject({ netsuiteExternalId: '' });
 });
 
@@ -251,8 +251,8 @@ test("a shop that keeps its position to itself stands at the city's", async ({ p
 
   // A finger reaches the last kind of shop.
   await type(page, 'Nombre de la tienda', 'La Victoria');
-  await page.getByRole('combobox', { name: 'Giro de la tienda' }).tap();
-  const last = page.getByRole('radio', { name: 'Vinatería y licorería' });
+  await chooser(page, 'Giro de la tienda').tap();
+  const last = radio(page, 'Vinatería y licorería');
   await expect(async () => {
     await swipe(page.getByRole('radiogroup'), { y: -300 });
     await expect(last).toBeInViewport({ ratio: 0.9, timeout: 500 });
@@ -339,9 +339,8 @@ test("only the service's own no marks a field, and the home lives on answers of 
   page,
   backend,
 }) => {
-  const readsOfFailure = async () => {
-    await expect(page.getByRole('alertdialog')).toContainText('Error desconocido');
-    await tap(page, 'OK');
+  const failsUnmarked = async () => {
+    await readsOfFailure(page);
     await expect(page.locator('[aria-invalid=true]')).toHaveCount(0);
   };
   // The services know nothing of an account without a shop.
@@ -351,29 +350,29 @@ test("only the service's own no marks a field, and the home lives on answers of 
   for (const status of [503, 401]) {
     backend.disturb('GET /external/', { status });
     await tap(page, 'Continuar');
-    await readsOfFailure();
+    await failsUnmarked();
   }
   await tap(page, 'Continuar');
 
   backend.disturb('GET /zip-codes/', { status: 500 });
   await tap(page, 'Usa tu ubicación actual');
-  await readsOfFailure();
+  await failsUnmarked();
   backend.disturb('GET /zip-codes/', { status: 200, body: {} });
   await tap(page, 'Siguiente');
-  await readsOfFailure();
+  await failsUnmarked();
   await tap(page, 'Siguiente');
   await nameTheShop(page);
 
   await page.route('**/v1/companies', (route) => route.fulfill({ body: '<!doctype html><h1>Wifi</h1>' }), { times: 1 });
   await tap(page, 'Continuar');
   await readsOfLostConnection(page);
-  const answer = await hold(page, '/v1/companies');
+  const release = await hold(page, '/v1/companies');
   await tap(page, 'Reintentar');
   await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
   await picture(page, 'registration-saving');
   backend.calm();
   backend.requests.length = 0;
-  await answer();
+  await release();
   await shows(page, '¡Ya eres parte de Tolvek®!');
   for (const read of ['/shopkeepers/me', '/v2/menu-options', '/credit/menu-options', '/categories']) {
     await expect.poll(() => sent(backend, read), read).not.toEqual([]);

@@ -1,6 +1,18 @@
 import { expect } from '@playwright/test';
-import { answer } from './terminal/verbs';
-import { goHome, lose, openScreen, openStory, picture, readsOfLostConnection, sent, shows, tap, test } from './walk';
+import {
+  answer,
+  goHome,
+  lose,
+  openScreen,
+  openStory,
+  picture,
+  readsOfLostConnection,
+  sent,
+  shows,
+  SMALL_PHONE,
+  tap,
+  test,
+} from '../walk';
 
 test('the terminal goes into the basket from both pages, and the second keeps one of it', async ({ page, backend }) => {
   const units = page.getByTestId('QuantityControllerUnits');
@@ -42,7 +54,7 @@ test('the terminal goes into the basket from both pages, and the second keeps on
 });
 
 test('the catalogue shows what no screen brings up', async ({ page, catalogue }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
+  await page.setViewportSize(SMALL_PHONE);
   await openStory(page, catalogue, 'TerminalDialogs');
   for (const [dialog, button] of [
     ['advertisement', 'Ya cuento con ella, ¡Vamos a cobrar!'],

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { readdirSync, readFileSync } from 'node:fs';
-import { open, openStory, picture, shows, tap, test } from './walk';
+import { open, openStory, picture, shows, tap, test } from '../walk';
 
 const folder = 'src/catalogue/stories';
 const stories = readdirSync(folder).flatMap((file) =>

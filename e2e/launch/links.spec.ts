@@ -1,7 +1,7 @@
-import { expect, type Page } from '@playwright/test';
-import { catalogue } from '../local-backend/catalogue';
-import type { Backend } from '../local-backend/startBackend';
-import { isAtHome, openScreen, shows, signIn, test } from './walk';
+import { expect } from '@playwright/test';
+import { catalogue } from '../../local-backend/catalogue';
+import type { Backend } from '../../local-backend/startBackend';
+import { followLink, isAtHome, openScreen, PILAR, ROSA, shows, signIn, tab, test } from '../walk';
 
 type Link = [address: string, heading: string | RegExp];
 
@@ -19,14 +19,11 @@ function linksToProducts({ world }: Backend): Link[] {
   ];
 }
 
-const follow = (page: Page, address: string) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('link', { detail })), `tolvekmxapp://${address}`);
-
 for (const { places, shop, links } of [
-  { places: 'products', shop: '8112345678', links: linksToProducts },
+  { places: 'products', shop: ROSA, links: linksToProducts },
   {
     places: 'a credit and a service account',
-    shop: '8112345678',
+    shop: ROSA,
     links: (): Link[] => [
       ['my_credit', 'Desglose'],
       ['add_founds', 'Recargar saldo'],
@@ -34,7 +31,7 @@ for (const { places, shop, links } of [
   },
   {
     places: 'what is offered',
-    shop: '8112345684',
+    shop: PILAR,
     links: (): Link[] => [
       ['credit_onboarding/propaga', '$ 20,000.00'],
       ['fintech_onboarding', 'Recibe una ganancia por cada pago realizado'],
@@ -42,20 +39,19 @@ for (const { places, shop, links } of [
   },
 ]) {
   test(`links to ${places} open their screens, at the start and while running`, async ({ page, backend }) => {
-    test.slow();
     await signIn(page, backend, shop);
     for (const [address, heading] of links(backend)) {
       await test.step(address, async () => {
         const title = page.getByRole('heading', { name: heading }).first();
         await page.goto(`${backend.origin}/app?link=tolvekmxapp://${address}`);
         await expect(title).toBeVisible({ timeout: 20_000 });
-        await expect(page.getByRole('tab', { name: 'Comprar' })).toBeHidden();
+        await expect(tab(page, 'Comprar')).toBeHidden();
 
         await openScreen(page, ['HOME', 'MARKETPLACE', 'RESTOCK']);
         await isAtHome(page);
         await shows(page, 'Categorías');
-        await follow(page, address);
-        await expect(page.getByRole('tab', { name: 'Comprar' })).toBeHidden();
+        await followLink(page, `tolvekmxapp://${address}`);
+        await expect(tab(page, 'Comprar')).toBeHidden();
         await expect(title).toBeVisible();
       });
     }

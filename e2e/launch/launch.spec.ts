@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { COLORS } from '../src/components/tokens/colors';
-import { esMxLocale } from '../src/texts/esMxLocale';
-import { isAtHome, isAtRoute, open, picture, setOffline, shows, signIn, tap, test } from './walk';
+import { COLORS } from '../../src/components/tokens/colors';
+import { esMxLocale } from '../../src/texts/esMxLocale';
+import { CARMEN, followLink, isAtHome, isAtRoute, open, picture, setOffline, shows, signIn, tap, test } from '../walk';
 
 const DAY = 24 * 60 * 60_000;
 
@@ -47,7 +47,7 @@ test('a signed-in start is drawn and asks for everything before any font or answ
 });
 
 test('the start leads a shop keeper without a shop to the registration', async ({ page, backend }) => {
-  await signIn(page, backend, '8112345680');
+  await signIn(page, backend, CARMEN);
   await open(page, backend);
   await expect(page.getByText(esMxLocale.welcomeBack.weLoveToHaveYouBack)).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
@@ -82,6 +82,8 @@ test('a session that has run out while the application is used ends with a word'
   await signIn(page, backend);
   await open(page, backend);
   await isAtHome(page);
+  // No request is under way while the weeks pass.
+  await page.waitForLoadState('networkidle');
 
   const later = new Date(Date.now() + 40 * DAY);
   await page.clock.setSystemTime(later);
@@ -161,8 +163,6 @@ test('links open their place, at the start and while the application runs', asyn
   await signIn(page, backend);
   await page.goto(`${backend.origin}/app?link=tolvekmxapp://promotions`);
   await shows(page, 'Ofertas Tolvek');
-  await page.evaluate(() =>
-    dispatchEvent(new CustomEvent('link', { detail: 'https://tolvek.example/add_founds?from=mail' })),
-  );
+  await followLink(page, 'https://tolvek.example/add_founds?from=mail');
   await isAtRoute(page, 'SERVICE_AND_CHARGES_ADD_FOUNDS');
 });

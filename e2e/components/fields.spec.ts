@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page } from '@playwright/test';
-import { COLORS } from '../src/components/tokens/colors';
-import { openStory, picture, tap, test } from './walk';
+import { COLORS } from '../../src/components/tokens/colors';
+import { openStory, picture, tap, test } from '../walk';
 
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
+const labelled = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 const press = async (page: Page, ...keys: string[]) => {
   for (const key of keys) await page.keyboard.press(key);
 };
@@ -54,7 +54,7 @@ test('every icon has a glyph in the font', async ({ page, catalogue }) => {
 test('a search is emptied by its cross, or is a button that takes no text', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'Searches');
   await page.getByRole('button', { name: 'Borrar' }).last().tap();
-  await expect(field(page, 'Busca productos')).toHaveValue('');
+  await expect(labelled(page, 'Busca productos')).toHaveValue('');
   await expect(page.getByRole('button', { name: 'Borrar' })).toHaveCount(1);
   await tap(page, 'Busca una empresa (0)');
   await expect(page.getByText('Busca una empresa (1)')).toBeVisible();
@@ -74,7 +74,7 @@ test('a phone number keeps its digits and the caret while it is typed, mended, p
   catalogue,
 }) => {
   await openStory(page, catalogue, 'TextFields');
-  const phone = field(page, 'Teléfono');
+  const phone = labelled(page, 'Teléfono');
   await phone.tap();
   await page.keyboard.type('55a1234567890');
   await expect(phone).toHaveValue('55 1234 5678');
@@ -94,7 +94,7 @@ test('a phone number keeps its digits and the caret while it is typed, mended, p
 
 test('an amount is what was typed, with two decimals once it is left', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'AmountFields');
-  const amount = field(page, 'Monto');
+  const amount = labelled(page, 'Monto');
   await amount.tap();
   await page.keyboard.type('1500.5');
   await expect(amount).toHaveValue('1,500.5');
@@ -104,7 +104,7 @@ test('an amount is what was typed, with two decimals once it is left', async ({ 
 
   await page.getByText('$').last().tap();
   await expect(amount).toHaveValue('123,500.50');
-  await expect(field(page, 'Efectivo')).toBeFocused();
+  await expect(labelled(page, 'Efectivo')).toBeFocused();
   await page.keyboard.type('1200');
   await picture(page, 'AmountFields-filled');
 });

@@ -1,30 +1,30 @@
 import { expect, type Page } from '@playwright/test';
-import { placedOrders } from '../local-backend/placedOrders';
-import { billingProfiles } from '../local-backend/services/coreBilling';
+import { placedOrders } from '../../local-backend/placedOrders';
+import { billingProfiles } from '../../local-backend/services/coreBilling';
+import { bar, isInConfirmation, next, openBasket, orderButton, test } from '../basket/verbs';
 import {
-  bar,
+  button,
   choose,
-  isInConfirmation,
-  next,
-  openBasket,
-  orderButton,
+  chooser,
+  field,
+  fill,
+  goHome,
+  isAtHome,
+  lose,
+  openScreen,
+  pick,
+  picture,
   pressTwice,
+  radio,
   reads,
-  test,
-} from './basket/checkout';
-import { field, goHome, isAtHome, lose, openScreen, picture, readsOfLostConnection, sent, shows, tap } from './walk';
+  readsOfLostConnection,
+  sent,
+  shows,
+  tap,
+} from '../walk';
 
 const invoiceSwitch = (page: Page) => page.getByRole('switch', { name: 'Solicitar factura' });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-async function pick(page: Page, chooser: string, row: string) {
-  await page.getByRole('combobox', { name: chooser }).tap();
-  await page.getByRole('dialog').getByRole('button', { name: row }).tap();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-}
-async function fill(page: Page, texts: Record<string, string>) {
-  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
-}
 async function placeOrder(page: Page) {
   await next(page, 'Resumen de la compra');
   await next(page, 'Selecciona un método de pago');
@@ -67,12 +67,12 @@ test('a profile is created once, chosen and edited, and goes with the order', as
     'Apellido materno': 'Ríos',
     'Código postal': '64720',
   });
-  await page.getByRole('combobox', { name: 'Régimen fiscal' }).tap();
+  await chooser(page, 'Régimen fiscal').tap();
   await tap(page, 'Reintentar');
   await reads(page, 'Arrendamiento');
   await picture(page, 'invoices-regimes');
   await page.getByRole('button', { name: 'Plataformas Tecnológicas' }).tap();
-  await pick(page, 'Motivo de facturación', 'Depósitos en cuentas');
+  await pick(page, 'Motivo de facturación', /Depósitos en cuentas/);
   await button(page, 'Guardar').scrollIntoViewIfNeeded();
   await picture(page, 'invoices-profile');
 
@@ -93,7 +93,7 @@ test('a profile is created once, chosen and edited, and goes with the order', as
   await tap(page, 'Guardar');
   await readsOfLostConnection(page);
   await tap(page, 'Guardar');
-  await expect(page.getByRole('radio', { name: 'Rosita, S.A.' })).toBeChecked();
+  await expect(radio(page, 'Rosita, S.A.')).toBeChecked();
 
   // Only the answer is lost: found in the list, the profile counts as saved.
   await tap(page, 'Agregar perfil de facturación');
@@ -104,11 +104,11 @@ test('a profile is created once, chosen and edited, and goes with the order', as
     'Nombre o razón social': 'Otra',
     'Código postal': '64720',
   });
-  await pick(page, 'Régimen fiscal', 'General de Ley');
-  await pick(page, 'Motivo de facturación', 'Gastos en general');
+  await pick(page, 'Régimen fiscal', /General de Ley/);
+  await pick(page, 'Motivo de facturación', /Gastos en general/);
   await lose(page, '/billing-profiles', { isDone: true });
   await tap(page, 'Guardar');
-  await expect(page.getByRole('radio', { name: 'ARO150612AB1' })).toBeVisible();
+  await expect(radio(page, 'ARO150612AB1')).toBeVisible();
   expect(billingProfiles(world)).toHaveLength(2);
   await placeOrder(page);
   expect(placedOrders(world)[0]!.fiscalData).toMatchObject({
@@ -133,7 +133,7 @@ test('profiles that could not be read are asked for again; with the switch off t
   await lose(page, '/billing-profiles', { times: 2 });
   await invoiceSwitch(page).tap();
   await tap(page, 'Reintentar');
-  await expect(page.getByRole('radio', { name: 'Abarrotes Rosita' })).toBeChecked();
+  await expect(radio(page, 'Abarrotes Rosita')).toBeChecked();
   await invoiceSwitch(page).tap();
   await placeOrder(page);
   expect(placedOrders(backend.world)[0]!.fiscalData).toBeUndefined();
@@ -156,7 +156,7 @@ test('the invoice of a placed order is requested at the second try', async ({ pa
 
   await fill(page, { 'Nombre o razón social': 'Rosa Peña', RFC: 'TEGR790314AB1' });
   await pick(page, 'Tipo de facturación', 'Persona Física');
-  await pick(page, 'Uso de la factura', 'G02');
+  await pick(page, 'Uso de la factura', /G02/);
   await picture(page, 'invoices-form');
   await page.route(/\/orders\/rosa\//, (route) =>
     route.request().method() === 'PATCH' ? route.abort() : route.continue(),

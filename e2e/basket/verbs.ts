@@ -5,7 +5,7 @@ import { basketLines } from '../../local-backend/services/baskets';
 import { startBackend, type Backend } from '../../local-backend/startBackend';
 import { World } from '../../local-backend/World';
 import { formatPriceMarketplace } from '../../src/domain/money';
-import { goHome, shows, tap, test as walk } from '../walk';
+import { button, choose, goBack, goHome, ROSA, shows, tap, test as walk } from '../walk';
 
 /** A Monday morning; the sample shops get their deliveries on Thursdays. */
 const MONDAY = new Date('2026-06-08T10:00:00-06:00');
@@ -28,21 +28,17 @@ export const test = walk.extend({
 /** Rice and soft drinks for $ 319.39: enough for an order, not for free delivery. */
 export const SMALL_BASKET = { 41001: 10, 41055: 12 };
 
-export const reads = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
-
-export const bar = (page: Page) => page.getByRole('button', { name: /^Total a pagar/ });
+export const bar = (page: Page) => button(page, /^Total a pagar/);
 export const card = (page: Page, name: string) => page.getByRole('group', { name });
-export const orderButton = (page: Page) => page.getByRole('button', { name: /Confirmar pedido por/ });
-export const choose = (page: Page, name: string) => page.getByRole('radio', { name }).tap();
-export const enter = (page: Page) => page.getByRole('button', { name: /^Carrito/ }).tap();
+export const orderButton = (page: Page) => button(page, /Confirmar pedido por/);
+export const enter = (page: Page) => tap(page, /^Carrito/);
 
 /** Signs a shop in and opens its basket. */
 export async function openBasket(
   page: Page,
   backend: Backend,
   fill: Record<string, number> | (() => void) = SMALL_BASKET,
-  phoneNumber = '8112345678',
+  phoneNumber = ROSA,
 ) {
   const { world } = backend;
   const { id } = world.accountByPhone(phoneNumber)!;
@@ -85,7 +81,7 @@ export async function toPaymentChoice(page: Page) {
 
 export async function backToBasket(page: Page) {
   for (const heading of ['Resumen de la compra', 'Dirección de envío', 'Resumen de tu pedido']) {
-    await tap(page, 'Regresar');
+    await goBack(page);
     await shows(page, heading);
   }
 }
@@ -97,10 +93,3 @@ export async function payCash(page: Page, cents: number) {
 }
 
 export const isInConfirmation = (page: Page) => shows(page, /En proceso\s+de confirmación/);
-
-/** Two touches before anything can be drawn. */
-export const pressTwice = (button: ReturnType<Page['getByRole']>) =>
-  button.evaluate((element: HTMLElement) => {
-    element.click();
-    element.click();
-  });

@@ -1,11 +1,11 @@
 import { expect, type Page } from '@playwright/test';
-import { salesOf } from '../local-backend/sales';
-import { histories, receipts } from '../local-backend/services/transactions';
-import { startBackend, type Backend } from '../local-backend/startBackend';
-import { sampleBillers } from '../samples/billers';
-import { swipe } from './swipe';
-import { answer, charge, goToPairedPad, keyIn, openChargeTab } from './terminal/verbs';
+import { salesOf } from '../../local-backend/sales';
+import { histories, receipts } from '../../local-backend/services/transactions';
+import { sampleBillers } from '../../samples/billers';
 import {
+  answer,
+  bodies,
+  button,
   field,
   goHome,
   hold,
@@ -14,19 +14,20 @@ import {
   lose,
   openScreen,
   picture,
+  reads,
   readsOfLostConnection,
   sent,
   shows,
+  SMALL_PHONE,
+  swipe,
   tap,
   test,
   type,
-} from './walk';
+} from '../walk';
+import { charge, goToPairedPad, keyIn, openChargeTab } from './verbs';
 
 const SALE = '/v2/transactions/products';
 
-const reads = (page: Page, text: string | RegExp) => expect(page.getByText(text)).toBeVisible();
-const bodies = (backend: Backend, part: string) =>
-  backend.requests.filter(({ path }) => path.endsWith(part)).map(({ body }) => body);
 const offersNoRetry = (page: Page) => expect(page.getByRole('button', { name: 'Reintentar' })).toHaveCount(0);
 
 /** Back to the pad, which keeps its amount. */
@@ -41,19 +42,19 @@ test('a declined card is tried again, charged once, and its receipt is sent', as
   await tap(page, 'Borrar dígito');
   await picture(page, 'terminal-pad');
   await tap(page, 'Cobrar $123.45');
-  await reads(page, 'Procederemos a realizar el cobro');
+  await reads(page, /Procederemos a realizar el cobro/);
   await picture(page, 'terminal-confirmation');
 
   Object.assign(reader, { nextCard: 'decline51', waitsBefore: 'card' });
   await answer(page, 'Continuar');
-  await reads(page, 'Pide al cliente que ingrese');
+  await reads(page, /Pide al cliente que ingrese/);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await picture(page, 'terminal-card');
   reader.waitsBefore = 'pin';
   await shows(page, 'Ingresar NIP');
   await picture(page, 'terminal-pin');
   reader.waitsBefore = undefined;
-  await reads(page, 'La tarjeta no tiene fondos suficientes');
+  await reads(page, /La tarjeta no tiene fondos suficientes/);
   await picture(page, 'terminal-declined');
 
   reader.nextCard = 'chip';
@@ -90,7 +91,7 @@ test('a declined card is tried again, charged once, and its receipt is sent', as
   expect(sent(backend, '/cancel')).toEqual([expect.stringContaining(declined!)]);
 
   await tap(page, 'Continuar');
-  await expect(page.getByRole('button', { name: 'Enviar', exact: true })).toBeDisabled();
+  await expect(button(page, 'Enviar')).toBeDisabled();
   await type(page, 'Ingrese el número telefónico', '81a123456789');
   await type(page, 'Ingrese el correo electrónico', 'cliente@correo.example');
   await picture(page, 'terminal-receipt');
@@ -101,7 +102,7 @@ test('a declined card is tried again, charged once, and its receipt is sent', as
   }
   expect(receipts(backend.world).splice(0)).toEqual([{ transactionId: approved, receiver: '81 1234 5678' }]);
   await tap(page, 'Enviar');
-  await reads(page, 'cliente@correo.example y un SMS al');
+  await reads(page, /cliente@correo\.example y un SMS al/);
   expect(receipts(backend.world)).toEqual([
     { transactionId: approved, receiver: '81 1234 5678' },
     { transactionId: approved, receiver: 'cliente@correo.example' },
@@ -153,7 +154,7 @@ test('contactless, signed and American Express cards are charged, whatever becom
 });
 
 test('a charge that breaks down says what is known of the money', async ({ page, backend }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
+  await page.setViewportSize(SMALL_PHONE);
   const reader = await goToPairedPad(page, backend);
   await keyIn(page, '5000');
   await picture(page, 'terminal-pad-small');
@@ -161,7 +162,7 @@ test('a charge that breaks down says what is known of the money', async ({ page,
   for (const isDone of [false, true]) {
     await lose(page, SALE, { isDone });
     await charge(page, '50.00');
-    await reads(page, 'La tarjeta ya fue cobrada. No la cobres otra vez.');
+    await reads(page, /La tarjeta ya fue cobrada\. No la cobres otra vez\./);
     await offersNoRetry(page);
     await picture(page, 'terminal-charged-small');
     await tap(page, 'Terminar');
@@ -183,9 +184,9 @@ test('a charge that breaks down says what is known of the money', async ({ page,
   await backToPad(page);
 
   for (const [card, text] of [
-    ['decline99', 'inténtalo más tarde.Codigo de error : 99'],
-    ['error', 'inténtalo más tarde.Codigo de error : PRG_T30'],
-    ['disconnection', 'No sabemos si la tarjeta se cobró.'],
+    ['decline99', /inténtalo más tarde\.Codigo de error : 99/],
+    ['error', /inténtalo más tarde\.Codigo de error : PRG_T30/],
+    ['disconnection', /No sabemos si la tarjeta se cobró\./],
   ] as const) {
     reader.nextCard = card;
     await charge(page, '50.00');
@@ -246,7 +247,7 @@ test("a refused service sale is given back under the company's account, and only
 
   reader.nextCard = 'failedReversal';
   await tap(page, 'Reintentar');
-  await reads(page, 'La tarjeta ya fue cobrada.');
+  await reads(page, /La tarjeta ya fue cobrada\./);
   await offersNoRetry(page);
   const [first, second] = reader.charges.map(({ transactionId }) => transactionId);
   expect(bodies(backend, '/card-transactions')).toMatchObject([
@@ -289,7 +290,7 @@ test('amounts added with "+" are charged from their list', async ({ page, backen
 
   await openScreen(page, ['HOME', 'MARKETPLACE', 'AMOUNTS']);
   await tap(page, 'Borrar todo');
-  await reads(page, '¿Estás seguro que deseas borrar');
+  await reads(page, /¿Estás seguro que deseas borrar/);
   await picture(page, 'terminal-amounts-delete');
   await answer(page, 'Si, borrar montos');
   await shows(page, 'No tienes montos');
@@ -301,27 +302,26 @@ test('no card is asked for without a merchant, or with a kit that does not start
     openScreen(page, ['PAYMENT_TPV'], { transactionType: 'PRODUCT_TRANSACTION', amount: 20, amountWithComission: 20 });
   await goHome(page, backend);
   await openCharge();
-  await reads(page, 'Codigo de error : PRG_T10');
+  await reads(page, /Codigo de error : PRG_T10/);
   await tap(page, 'Terminar');
 
   await lose(page, '/startModule', { times: 2 });
   await openChargeTab(page);
   await reads(page, 'Conectar mi Terminal Tolvek®');
   await openCharge();
-  await reads(page, 'Codigo de error : PRG_T30');
+  await reads(page, /Codigo de error : PRG_T30/);
   expect(sent(backend, '/in-flight')).toEqual([]);
 });
 
-test('a production build without the kit charges nothing', async ({ page }) => {
-  const production = await startBackend({ channel: 'PRODUCTION' });
+test('a production build without the kit charges nothing', async ({ page, backendOf }) => {
+  const production = await backendOf('PRODUCTION');
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
   await goHome(page, production);
   await openChargeTab(page);
-  await reads(page, 'Codigo de error : PRG_T30');
+  await reads(page, /Codigo de error : PRG_T30/);
   await picture(page, 'terminal-without-kit');
   await tap(page, 'Terminar');
   await isAtHome(page);
   expect(asked.filter((url) => /card-reader|in-flight|merchants/.test(url))).toEqual([]);
-  await production.stop();
 });

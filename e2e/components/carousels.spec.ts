@@ -1,7 +1,6 @@
 import { expect, type Route } from '@playwright/test';
-import { openStoryWithStillClock } from './stillClock';
-import { placeAtRest, swipe } from './swipe';
-import { openStory, picture, tap, test } from './walk';
+import { openStory, picture, placeAtRest, swipe, tap, test } from '../walk';
+import { openStoryWithStillClock } from './verbs';
 
 test('equal pictures are pages of their own, in a ring that the large view shares', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'PictureCarousels');

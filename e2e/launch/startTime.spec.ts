@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { isAtHome, open, signIn, test } from './walk';
+import { isAtHome, open, signIn, test } from '../walk';
 
 /** Runs in the page before the application: counts the modules that run, and notes when the two screens are there. */
 function watchTheStart() {

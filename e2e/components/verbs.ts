@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import type { Backend } from '../local-backend/startBackend';
-import { open, tap } from './walk';
+import type { Backend } from '../../local-backend/startBackend';
+import { open, tap } from '../walk';
 
 const HOUR = 3_600_000;
 

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import { openStoryWithStillClock } from './stillClock';
-import { tap, test } from './walk';
+import { tap, test } from '../walk';
+import { openStoryWithStillClock } from './verbs';
 
 test('a countdown frees its button, and a copied number is confirmed for a while', async ({ page, catalogue }) => {
   await openStoryWithStillClock(page, catalogue, 'CountdownAndTooltip');

@@ -1,33 +1,29 @@
 import { expect, type Page } from '@playwright/test';
-import { fillChangedBasket, productOf } from '../local-backend/sampleBaskets';
+import { fillChangedBasket, productOf } from '../../local-backend/sampleBaskets';
 import {
-  bar,
-  card,
+  button,
   choose,
-  enter,
-  isInConfirmation,
-  next,
-  openBasket,
-  payCash,
-  pressTwice,
-  reads,
-  toPaymentChoice,
-  test,
-} from './basket/checkout';
-import {
   field,
+  goBack,
   goHome,
   hold,
   isAtHome,
   isAtRoute,
   lose,
+  openFromMenu,
   openScreen,
   picture,
+  PILAR,
+  pressTwice,
+  radio,
+  reads,
   readsOfLostConnection,
   sent,
   shows,
+  SMALL_PHONE,
   tap,
-} from './walk';
+} from '../walk';
+import { bar, card, enter, isInConfirmation, next, openBasket, payCash, test, toPaymentChoice } from './verbs';
 
 const RICE = 'Arroz Doña Milpera 500 g';
 const press = (page: Page, product: string, name: string) => card(page, product).getByRole('button', { name }).tap();
@@ -80,7 +76,7 @@ test('changed lines are marked, a suggestion replaces one, and the order is at t
 
   await tap(page, 'Ver productos similares');
   await shows(page, 'Te sugerimos estos productos');
-  await expect(page.getByRole('button', { name: 'Agregar', exact: true })).toHaveCount(3);
+  await expect(button(page, 'Agregar')).toHaveCount(3);
   await card(page, 'Aceite de girasol Trigalba 500').getByRole('button', { name: 'Agregar', exact: true }).tap();
   await expect.poll(shop.lines).toHaveProperty('41009', 12);
   await picture(page, 'basket-suggestions');
@@ -136,7 +132,7 @@ test('emptying can be cancelled, and shows what the service holds when its answe
   backend,
 }) => {
   const shop = await openBasket(page, backend);
-  const countdown = page.getByRole('button', { name: /Eliminar en/ });
+  const countdown = button(page, /Eliminar en/);
   const loseEmptying = (isDone: boolean) => lose(page, '/baskets/rosa', { isDone });
   await page.clock.pauseAt(backend.world.now().getTime() + 60_000);
   await tap(page, 'Vaciar carrito');
@@ -186,7 +182,7 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
 
   await choose(page, 'Elige otro día por $50');
   await expect(page.getByRole('button', { name: 'Aceptar' })).toBeDisabled();
-  await expect(page.getByRole('radio', { name: '14 de Junio' })).toBeDisabled();
+  await expect(radio(page, '14 de Junio')).toBeDisabled();
   await page.getByRole('button', { name: 'Salir' }).tap({ position: { x: 20, y: 20 } });
   await expect(bar(page)).toBeDisabled();
   await choose(page, 'Elige otro día por $50');
@@ -200,7 +196,7 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
   for (let time = 0; time < 2; time++) {
     await tap(page, 'Ver cupones disponibles');
     await choose(page, 'SINTABACO');
-    await expect(page.getByRole('radio', { name: 'MENOS50' })).toHaveCount(0);
+    await expect(radio(page, 'MENOS50')).toHaveCount(0);
     await picture(page, 'basket-coupons');
     await tap(page, 'Aplicar');
     await reads(page, 'Cupón aplicado. Ahorras un 8%.');
@@ -229,7 +225,7 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
 });
 
 test('a coupon tells what it leaves out, and is not ordered once it is removed', async ({ page, backend }) => {
-  const shop = await openBasket(page, backend, { 41002: 20, 41289: 2 }, '8112345684');
+  const shop = await openBasket(page, backend, { 41002: 20, 41289: 2 }, PILAR);
   await next(page, 'Dirección de envío');
   const letOptionsGo = await hold(page, '/payments/options');
   await bar(page).tap();
@@ -249,15 +245,15 @@ test('a coupon tells what it leaves out, and is not ordered once it is removed',
   await tap(page, 'Aplicar');
   await reads(page, '-$ 41.44');
   await picture(page, 'basket-payment');
-  await page.getByRole('button', { name: /Este cupón no aplica/ }).tap();
+  await tap(page, /Este cupón no aplica/);
   await shows(page, 'Más información');
   await reads(page, 'Encendedor Humarela chico');
   await expect(page.getByRole('heading', { name: 'Más información' })).toBeInViewport({ ratio: 1 });
   await picture(page, 'basket-excluded');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await tap(page, 'Surte ahora, paga después');
   await reads(page, 'Activar mi pago a plazo');
-  await tap(page, 'Regresar');
+  await goBack(page);
 
   await tap(page, 'Quitar cupón');
   await next(page, 'Selecciona un método de pago');
@@ -286,18 +282,17 @@ test('the menu shows the coupons to copy; an unread basket and the card page hav
   await tap(page, 'Cerrar');
   await isAtHome(page);
 
-  await page.getByRole('tab', { name: 'Menú' }).tap();
-  await tap(page, 'Mis cupones');
+  await openFromMenu(page, 'Mis cupones');
   await reads(page, 'Máximo de descuento: $ 500.00');
   await tap(page, 'MENOS50 Copiar');
   await reads(page, 'Copiaste el cupón');
   await picture(page, 'basket-my-coupons');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await expect(page.getByText('Selecciona un cupón')).toBeHidden();
 });
 
 test('the crowded steps fit a small phone', async ({ page, backend }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
+  await page.setViewportSize(SMALL_PHONE);
   await openBasket(page, backend, () => fillChangedBasket(backend.world, 'rosa'));
   await expect(bar(page)).toBeInViewport({ ratio: 1 });
   await picture(page, 'basket-small-lines');

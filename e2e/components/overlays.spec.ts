@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import { openStoryWithStillClock } from './stillClock';
-import { placeAtRest, swipe } from './swipe';
-import { openStory, picture, tap, test } from './walk';
+import { openStory, picture, placeAtRest, SMALL_PHONE, swipe, tap, test } from '../walk';
+import { openStoryWithStillClock } from './verbs';
 
 test('a dialog holds the focus, stays until its owner hides it, and is answered once', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'Modals');
@@ -138,7 +137,7 @@ test('a sheet goes to full screen by keyboard, and by a mouse that chooses nothi
 
 test('a sheet that its caller presents tells when it is gone, whatever closed it', async ({ page, catalogue }) => {
   // Lower than the sheet would like to be.
-  await page.setViewportSize({ width: 320, height: 568 });
+  await page.setViewportSize(SMALL_PHONE);
   await openStory(page, catalogue, 'HandledSheets');
   const closed = (times: number) => expect(page.getByText(`Cerrada ${times} veces`)).toBeVisible();
 

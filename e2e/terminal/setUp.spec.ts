@@ -1,13 +1,29 @@
 import { expect, type Page } from '@playwright/test';
-import { merchants } from '../local-backend/services/business';
-import { answer, charge, chooseReader, keyIn, openChargeTab, quickReader } from './terminal/verbs';
-import { field, goHome, lose, openScreen, picture, readsOfLostConnection, sent, shows, tap, test, type } from './walk';
+import { merchants } from '../../local-backend/services/business';
+import {
+  answer,
+  bodies,
+  button,
+  choose,
+  ELENA,
+  field,
+  goBack,
+  goHome,
+  lose,
+  openScreen,
+  picture,
+  reads,
+  readsOfLostConnection,
+  sent,
+  shows,
+  tap,
+  test,
+  type,
+} from '../walk';
+import { charge, chooseReader, keyIn, openChargeTab, quickReader } from './verbs';
 
-const NO_MERCHANT = '8112345682';
 const CLABE = '012580001234567891';
 
-const reads = (page: Page, text: string | RegExp) => expect(page.getByText(text)).toBeVisible();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const agree = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
 
 /** Loses the button's request before, and then after, the service's work. */
@@ -22,8 +38,8 @@ async function failsQuietly(page: Page, part: string, name: string) {
 
 test('a shop registers as a card merchant over a bad connection', async ({ page, backend }) => {
   const reader = quickReader(backend);
-  const registrations = () => backend.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/tpv'));
-  await goHome(page, backend, NO_MERCHANT);
+  const registrations = () => bodies(backend, /^POST .*\/tpv$/);
+  await goHome(page, backend, ELENA);
   await openChargeTab(page);
   await shows(page, 'Complementa tu perfil');
   await expect(button(page, 'Continuar')).toBeDisabled();
@@ -33,7 +49,7 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await tap(page, 'Continuar');
 
   await shows(page, 'Datos bancarios');
-  await tap(page, 'Regresar');
+  await goBack(page);
   await shows(page, '¿Quieres retroceder?');
   await picture(page, 'terminal-leave');
   await answer(page, 'Regresar');
@@ -55,14 +71,14 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   for (const isDone of [false, true]) {
     await lose(page, '/tpv/tpv', { isDone });
     await tap(page, 'Guardar');
-    await reads(page, 'Codigo de error : NETWORK_ERROR');
+    await reads(page, /Codigo de error : NETWORK_ERROR/);
     await picture(page, 'terminal-bank-data-error');
     await answer(page, 'Cerrar');
   }
   await tap(page, 'Guardar');
   await shows(page, 'Actualizaste tu perfil');
   await picture(page, 'terminal-registered');
-  expect(registrations().at(-1)!.body).toMatchObject({
+  expect(registrations().at(-1)).toMatchObject({
     merchant: { lastName: 'De la Cruz', birthDate: '14/3/1979', bankAccount: { account: CLABE, accountType: 3 } },
   });
 
@@ -73,9 +89,9 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await expect(page.getByText('Régimen Fiscal')).toHaveCount(0);
   await tap(page, 'Agregar datos de facturación');
   await page.getByRole('button', { name: 'Selecciona un tipo' }).tap();
-  await expect(page.getByRole('button', { name: /^625/ })).toBeVisible();
+  await expect(button(page, /^625/)).toBeVisible();
   await picture(page, 'terminal-regimes');
-  await page.getByRole('button', { name: /^625/ }).tap();
+  await tap(page, /^625/);
   await field(page, 'Código Postal Fiscal').fill('64720');
   await field(page, 'RFC').fill('TEGR790314');
   await reads(page, 'Ingresa correctamente tu RFC');
@@ -86,7 +102,7 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await failsQuietly(page, '/fiscal-data', 'Guardar');
   await tap(page, 'Guardar');
   await shows(page, 'Actualizaste tus datos');
-  const account = backend.world.accountByPhone(NO_MERCHANT)!;
+  const account = backend.world.accountByPhone(ELENA)!;
   expect(account.taxData).toMatchObject({ rfc: 'TEGR790314AB1', postalCode: '64720', taxRegimeId: '625' });
 
   await tap(page, 'Vamos a cobrar');
@@ -113,7 +129,7 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
 
   reader.nextPairing = 'notFound';
   await tap(page, 'Conectar mi Terminal Tolvek®');
-  await reads(page, 'Enciende tu Terminal Tolvek®');
+  await reads(page, /Enciende tu Terminal Tolvek®/);
   await picture(page, 'terminal-preparation');
   await answer(page, 'Continuar');
   await expect.poll(() => reader.operations.at(-1)?.name).toBe('scanDevices');
@@ -121,13 +137,13 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
   await picture(page, 'terminal-no-readers');
   reader.nextPairing = 'doesNotConnect';
   await answer(page, 'Buscar de nuevo');
-  await page.getByRole('radio', { name: 'Terminal 0815' }).tap();
+  await choose(page, 'Terminal 0815');
   await picture(page, 'terminal-readers');
   await answer(page, 'Cerrar');
 
   await tap(page, 'Conectar mi Terminal Tolvek®');
   await chooseReader(page);
-  await reads(page, 'Codigo de error : PRG_T20');
+  await reads(page, /Codigo de error : PRG_T20/);
   await picture(page, 'terminal-pairing-failed');
 
   Object.assign(reader, { nextPairing: 'connects', waitsBefore: 'connected' });
@@ -135,7 +151,7 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
   await shows(page, 'Emparejando Terminal');
   await picture(page, 'terminal-pairing');
   await page.clock.fastForward(31_000);
-  await reads(page, 'Codigo de error : PRG_T20');
+  await reads(page, /Codigo de error : PRG_T20/);
   await expect.poll(() => reader.operations.at(-1)?.name).toBe('disconnectDevice');
 
   reader.waitsBefore = undefined;
@@ -143,7 +159,7 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
     await lose(page, '/associate-tpv', { isDone });
     await answer(page, 'Reintentar');
     await tap(page, 'OK');
-    await reads(page, 'Codigo de error : TVK_T10');
+    await reads(page, /Codigo de error : TVK_T10/);
     await expect.poll(() => reader.isConnected).toBe(false);
   }
   await answer(page, 'Reintentar');
@@ -151,7 +167,7 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
   await picture(page, 'terminal-paired');
   await answer(page, 'Terminar');
   await reads(page, '80 % - Conectado');
-  expect(backend.requests.find(({ path }) => path.includes('/associate-tpv/4700'))?.body).toMatchObject({
+  expect(bodies(backend, '/associate-tpv/4700')[0]).toMatchObject({
     businessId: 4700,
     serialNumber: 'QP0004711',
     model: 'QPOS',
@@ -159,7 +175,7 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
   });
 
   await charge(page, '9,000.01');
-  await reads(page, 'Tu cobro debe ser máximo de $ 9,000.00');
+  await reads(page, /Tu cobro debe ser máximo de \$ 9,000\.00/);
   await picture(page, 'terminal-over-limit');
   expect(reader.charges).toEqual([]);
   expect(sent(backend, '/in-flight')).toEqual([]);
