@@ -1,10 +1,5 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
-import {
-  CardStyleInterpolators,
-  createStackNavigator,
-  HeaderStyleInterpolators,
-  type StackNavigationOptions,
-} from '@react-navigation/stack';
+import { createStackNavigator, HeaderStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
 import { BaseHeader } from '@/components/marketplace/BaseHeader';
 import { HeaderLogo } from '@/components/marketplace/HeaderLogo';
@@ -37,7 +32,7 @@ import { SuccessRegisterBusiness } from '@/features/terminal/SuccessRegisterBusi
 import { SuccessRegisterFiscalData } from '@/features/terminal/SuccessRegisterFiscalData';
 import type { RouteParams } from '@/navigation/routeParams';
 import { MarketplaceFlowScreen as Route } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { slidingStack } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { HomeTabScreenNavigator } from './HomeTabScreenNavigator';
 
@@ -46,9 +41,7 @@ type Routes = { [R in Route]: R extends keyof RouteParams ? RouteParams[R] : und
 const Stack = createStackNavigator<Routes>();
 
 const screenOptions: StackNavigationOptions = {
-  ...stackOptions,
-  headerMode: 'screen',
-  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  ...slidingStack,
   headerStyleInterpolator: HeaderStyleInterpolators.forSlideLeft,
 };
 

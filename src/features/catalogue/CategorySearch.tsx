@@ -1,14 +1,11 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { FlatList } from 'react-native';
-import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
 import { NoResultsInSearch } from '@/components/marketplace/NoResultsInSearch';
-import { UndoNotification } from '@/components/notices/UndoNotification';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import type { Product } from '@/domain/marketplace/Product';
 import { useFling } from '@/platform/useFling';
-import { useUserLocationId } from '@/state/session';
 import { PRODUCT_CARD_HEIGHT } from './card/ProductCard';
 import { CategorySubcategoryFilter } from './category/CategorySubcategoryFilter';
 import { useCategorySearchProductListViewModel } from './category/useCategorySearchProductListViewModel';
@@ -16,19 +13,18 @@ import { useCategorySearchViewModel } from './category/useCategorySearchViewMode
 import { ProductRows } from './grid/ProductRows';
 import { ProductsLoader } from './grid/ProductsLoader';
 import { useLightStatusBar } from './useLightStatusBar';
+import { useCardList } from './useCardList';
 
 export const PRODUCT_CATEGORY_TEST_ID = 'list-product-category';
 
 const viewabilityConfig = { viewAreaCoveragePercentThreshold: 20, waitForInteraction: true };
 
 export function CategorySearch() {
-  const { userLocationId } = useUserLocationId();
-  const [addQuantityCount, setAddQuantityCount] = useState(false);
-  const [isNoticeShown, setIsNoticeShown] = useState(false);
   const list = useRef<FlatList<Product[]>>(null);
   const scrollTo = (row: number) => list.current?.scrollToOffset({ offset: row * PRODUCT_CARD_HEIGHT, animated: true });
   const model = useCategorySearchViewModel();
   const { currentCategory, products, subcategories, error } = model;
+  const { card, favoriteNotice, basketBar } = useCardList(model.productCardPresentationSource);
   const chips = useCategorySearchProductListViewModel(scrollTo, subcategories, products);
   const fling = useFling({
     onEnd: chips.onListScrollEnd,
@@ -45,7 +41,7 @@ export function CategorySearch() {
   return (
     <SafeAreaScreen>
       <ViewAvoidingKeyboard>
-        <UndoNotification.Favorite isNotificationShown={isNoticeShown} setIsNotificationShown={setIsNoticeShown} />
+        {favoriteNotice}
         <CategorySubcategoryFilter
           currentCategory={currentCategory}
           setCurrentCategory={model.setCurrentCategory}
@@ -66,17 +62,12 @@ export function CategorySearch() {
                 ref={list}
                 testID={PRODUCT_CATEGORY_TEST_ID}
                 products={products}
-                card={{
-                  userLocationId,
-                  presentationSource: model.productCardPresentationSource,
-                  setAddQuantityCount,
-                  setIsFavoriteNotificationShown: setIsNoticeShown,
-                }}
+                card={card}
                 viewabilityConfig={viewabilityConfig}
                 onViewableItemsChanged={chips.onViewableListItemsChanged}
                 ListEmptyComponent={model.showEmptyListComponent ? <NoResultsInSearch hideNotification /> : null}
               />
-              <MinimumPurchase addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />
+              {basketBar}
             </>
           )}
         </CategorySubcategoryFilter>

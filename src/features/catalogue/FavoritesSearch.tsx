@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
 import { Loader } from '@/components/loading/Loader';
@@ -10,24 +9,24 @@ import type { ProductSortingMethod } from '@/domain/marketplace/Product';
 import { GTagSelectItemSource } from '@/domain/tracking/analytics';
 import { useHasBasket } from '@/state/basket';
 import { useProducts } from '@/state/productLists';
-import { useUserLocationId } from '@/state/session';
 import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { SortProductsController } from './controls/SortProductsController';
 import { listState, PAGE_SIZE } from './grid/listState';
 import { PaginationLoader } from './grid/PaginationLoader';
 import { ProductRows } from './grid/ProductRows';
+import { useCardList } from './useCardList';
 
 export const PRODUCT_FAVORITE_TEST_ID = 'list-favorite-category';
 
 export function FavoritesSearch() {
   const { t } = useTranslation();
-  const { userLocationId } = useUserLocationId();
   const [sort, setSort] = useState<ProductSortingMethod>('ASC');
-  const [addQuantityCount, setAddQuantityCount] = useState(false);
   const read = useProducts({ onlyFavorites: true, sort, numberOfItems: PAGE_SIZE });
   const { products = [], refetch, fetchNextPage, isFetchingNextPage } = read;
   const basket = useHasBasket();
+  // No notice here: whatever this list shows is a favourite already.
+  const { card, basketBar } = useCardList(GTagSelectItemSource.FAVORITE);
   const state = listState(read);
 
   // Hearts are also pressed elsewhere.
@@ -63,18 +62,11 @@ export function FavoritesSearch() {
               key={sort}
               testID={PRODUCT_FAVORITE_TEST_ID}
               products={products}
-              card={{
-                userLocationId,
-                presentationSource: GTagSelectItemSource.FAVORITE,
-                setAddQuantityCount,
-                refetchProducts: refetch,
-              }}
+              card={{ ...card, refetchProducts: refetch }}
               onEndReached={() => void fetchNextPage({ cancelRefetch: false })}
             />
             <PaginationLoader isFetchingNextPage={isFetchingNextPage} />
-            {basket.hasBasket && (
-              <MinimumPurchase addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />
-            )}
+            {basket.hasBasket && basketBar}
           </SortProductsController>
         )}
       </ViewAvoidingKeyboard>

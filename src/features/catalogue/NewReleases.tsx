@@ -1,21 +1,18 @@
-import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
 import { Loader } from '@/components/loading/Loader';
-import { UndoNotification } from '@/components/notices/UndoNotification';
 import { Picture } from '@/components/pictures/Picture';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useSafeArea } from '@/ports/accessors';
-import { useUserLocationId } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { CategorySectionListHeader } from './category/CategorySectionListHeader';
 import { keyOfRow, NUMS_COLUMNS, ProductsGridRow, smallBatches } from './grid/ProductRows';
 import { splitArrayInArraysOfLength } from './grid/splitArrayInArraysOfLength';
 import { useNewReleasesViewModel } from './useNewReleasesViewModel';
+import { useCardList } from './useCardList';
 
 const SCREEN = MarketplaceFlowScreen.NEW_RELEASES;
 
@@ -23,10 +20,8 @@ export function NewReleases() {
   const { t } = useTranslation();
   const { bottom } = useSafeArea();
   const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
-  const { userLocationId } = useUserLocationId();
   const { showLoader, error, retry, orderedProducts, listBannerURL } = useNewReleasesViewModel();
-  const [addQuantityCount, setAddQuantityCount] = useState(false);
-  const [isNoticeShown, setIsNoticeShown] = useState(false);
+  const { card, favoriteNotice, basketBar } = useCardList(SCREEN);
 
   if (showLoader) {
     return (
@@ -38,7 +33,7 @@ export function NewReleases() {
   return (
     <SafeAreaScreen>
       <ViewAvoidingKeyboard>
-        <UndoNotification.Favorite isNotificationShown={isNoticeShown} setIsNotificationShown={setIsNoticeShown} />
+        {favoriteNotice}
         <SectionList
           {...smallBatches}
           sections={orderedProducts.map(({ category, products }) => ({
@@ -60,17 +55,9 @@ export function NewReleases() {
               onChevronPressed={() => currentFlow.pushToCategorySearch({ category })}
             />
           )}
-          renderItem={({ item }) => (
-            <ProductsGridRow
-              item={item}
-              userLocationId={userLocationId}
-              presentationSource={SCREEN}
-              setAddQuantityCount={setAddQuantityCount}
-              setIsFavoriteNotificationShown={setIsNoticeShown}
-            />
-          )}
+          renderItem={({ item }) => <ProductsGridRow item={item} {...card} />}
         />
-        <MinimumPurchase addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />
+        {basketBar}
       </ViewAvoidingKeyboard>
     </SafeAreaScreen>
   );

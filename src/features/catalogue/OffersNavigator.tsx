@@ -1,10 +1,10 @@
 import { PortalProvider } from '@gorhom/portal';
-import { CardStyleInterpolators, createStackNavigator, HeaderStyleInterpolators } from '@react-navigation/stack';
+import { createStackNavigator, HeaderStyleInterpolators } from '@react-navigation/stack';
 import { marketplaceHeader } from '@/components/marketplace/MarketplaceHeader';
 import { productSearchHeader } from '@/components/marketplace/MarketplaceHeaderWithSearch';
 import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
 import { MarketplaceFlowScreen, OffersFlowScreen } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { slidingStack } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { OffersSearch } from './OffersSearch';
 import { ProductDetail } from './ProductDetail';
@@ -18,11 +18,7 @@ export function OffersNavigator() {
   return (
     <PortalProvider>
       <Stack.Navigator
-        screenOptions={{
-          ...stackOptions,
-          cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-          headerStyleInterpolator: HeaderStyleInterpolators.forSlideLeft,
-        }}
+        screenOptions={{ ...slidingStack, headerStyleInterpolator: HeaderStyleInterpolators.forSlideLeft }}
       >
         <Stack.Screen
           name={OffersFlowScreen.OFFERS_SEARCH}

@@ -6,7 +6,10 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Product } from '@/domain/marketplace/Product';
-import { productPricesFromProductLocationsGivenUserLocationId } from '@/domain/marketplace/productAtLocation';
+import {
+  locationOf,
+  productPricesFromProductLocationsGivenUserLocationId,
+} from '@/domain/marketplace/productAtLocation';
 import { useCarouselComponent } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ProductBreakdown } from './ProductBreakdown';
@@ -18,7 +21,7 @@ export function ProductFacts({ product, userLocationId }: { product: Product; us
   const { locations, images } = product;
   const pictures = [images.mainImage, ...images.secondaryImages].filter(Boolean);
   const prices = productPricesFromProductLocationsGivenUserLocationId(locations, userLocationId);
-  const isNewRelease = locations.find(({ locationId }) => locationId === userLocationId)?.isNewRelease;
+  const isNewRelease = locationOf(product, userLocationId)?.isNewRelease;
 
   return (
     <ScrollView contentContainerStyle={styles.page}>

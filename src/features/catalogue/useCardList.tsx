@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
+import { UndoNotification } from '@/components/notices/UndoNotification';
+import { useUserLocationId } from '@/state/session';
+
+/** What a list tells its cards, and the two things that they bring up over it. */
+export function useCardList(presentationSource: string) {
+  const { userLocationId } = useUserLocationId();
+  const [addQuantityCount, setAddQuantityCount] = useState(false);
+  const [isNoticeShown, setIsNoticeShown] = useState(false);
+  return {
+    card: { userLocationId, presentationSource, setAddQuantityCount, setIsFavoriteNotificationShown: setIsNoticeShown },
+    favoriteNotice: (
+      <UndoNotification.Favorite isNotificationShown={isNoticeShown} setIsNotificationShown={setIsNoticeShown} />
+    ),
+    basketBar: <MinimumPurchase addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />,
+  };
+}
