@@ -95,6 +95,20 @@ describe('a renewal that fails', () => {
     const told = new Promise((resolve) => read.subscribe(({ error }) => error && resolve(error)));
     expect(await told).toEqual(new UnauthorizedError());
   });
+
+  it.each([
+    { refreshHours: 720, reply: refusal() },
+    { refreshHours: -1, reply: lost },
+  ])('tells later requests too that the session ran out, until the next has begun', async ({ refreshHours, reply }) => {
+    answering(reply);
+    const { auth } = holding(pair('rosa', { accessHours: -1, refreshHours }));
+    await expect(auth.getAuthorizationHeader()).rejects.toThrow();
+    await expect(auth.getAuthorizationHeader()).rejects.toThrow(UnauthorizedError);
+
+    await auth.saveTokenPair(pair('lupita'));
+    await auth.logout();
+    await expect(auth.getAuthorizationHeader()).rejects.toThrow('No stored access or refresh token');
+  });
 });
 
 describe('while a renewal is on its way', () => {

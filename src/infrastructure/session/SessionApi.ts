@@ -27,6 +27,8 @@ export class SessionApi {
   });
   protected readonly session: KeptSession;
   private renewal?: Promise<TokenPair>;
+  /** From the moment a session runs out until the next begins. One for all who ask, so that it is told once. */
+  private ranOut?: UnauthorizedError;
 
   constructor(
     secureStorageProvider: Storage,
@@ -37,7 +39,11 @@ export class SessionApi {
   ) {
     this.session = new KeptSession(secureStorageProvider, analyticsService, queryClient, crashlytics);
     // A new session never waits for the renewal of the former one.
-    this.session.onChange((isSignedIn) => isSignedIn && (this.renewal = undefined));
+    this.session.onChange((isSignedIn) => {
+      if (!isSignedIn) return;
+      this.renewal = undefined;
+      this.ranOut = undefined;
+    });
   }
 
   static generateAuthorizationHeader(token: string) {
@@ -56,7 +62,8 @@ export class SessionApi {
     console.debug('No tokens stored. Throwing error...');
     const error = new Error('No stored access or refresh token');
     this.crashlytics.recordError({ error });
-    throw error;
+    // The read that met the session's end may be one whose failure nobody reports.
+    throw this.ranOut ?? error;
   }
 
   async saveTokenPair(pair: TokenPair) {
@@ -138,7 +145,14 @@ export class SessionApi {
 
   /** The reads under way go on, to tell their screens why they failed. */
   private endSessionOf(refreshToken: string) {
-    return this.session.end({ isWanted: (kept) => kept.refreshToken === refreshToken, letFinish: true });
+    return this.session.end({
+      letFinish: true,
+      isWanted: (kept) => {
+        if (kept.refreshToken !== refreshToken) return false;
+        this.ranOut = new UnauthorizedError();
+        return true;
+      },
+    });
   }
 
   /** Calls at the same time share one renewal. The stored pair stays until the new one replaces it. */
@@ -180,7 +194,7 @@ export class SessionApi {
         this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, body });
         handleDomainError(Object(body).code);
         await this.endSessionOf(refreshToken);
-        throw new UnauthorizedError();
+        throw this.ranOut ?? new UnauthorizedError();
       });
   }
 }
