@@ -7,4 +7,10 @@ export const home: Subject = {
     'Pilar and Elena find the offer of a lender below the categories.',
     'The first three banners are links. Sign out under "Menú".',
   ],
+  screens: [
+    { name: 'What a registration needs', path: ['REGISTRATION', 'ALMOST_THERE'] },
+    { name: 'Search while typing', path: ['HOME', 'MARKETPLACE', 'PRODUCT_SEARCH'] },
+    { name: "Credit offer in the home's stack", path: ['HOME', 'FINANCES'] },
+    { name: 'Marketplace without the home around it', path: ['MARKETPLACE'] },
+  ],
 };
