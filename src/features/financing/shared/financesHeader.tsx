@@ -1,7 +1,7 @@
-import { CardStyleInterpolators, HeaderStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { HeaderStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { HeaderFinances } from '@/components/financing/HeaderFinances';
 import type { RequestCreditType } from '@/domain/financing/vocabulary';
-import { stackOptions } from '@/navigation/stackOptions';
+import { slidingStack } from '@/navigation/stackOptions';
 
 interface FinancesHeader {
   type?: RequestCreditType;
@@ -12,10 +12,8 @@ interface FinancesHeader {
 
 /** Options of a stack, or of one of its pages, that slides in with a lender's header of its own. */
 export const financesHeader = ({ type, canBack = true, beforeBack }: FinancesHeader = {}): StackNavigationOptions => ({
-  ...stackOptions,
+  ...slidingStack,
   headerShown: true,
-  headerMode: 'screen',
-  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   headerStyleInterpolator: HeaderStyleInterpolators.forSlideLeft,
   header: ({ navigation }) => (
     <HeaderFinances
