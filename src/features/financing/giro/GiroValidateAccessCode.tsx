@@ -3,6 +3,7 @@ import type { ValidationType } from '@/domain/session/accessCode';
 import { FinancesGiroFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useKeyboard, useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { CodeEntry } from '../shared/CodeEntry';
@@ -17,6 +18,7 @@ export function GiroValidateAccessCode({ setCanBack }: { setCanBack: (canBack: b
   const { postGiroOtpVerify } = useGiroOtpVerify();
   const { handleGlobalError } = useHandleGlobalError();
   const { keyboard } = useKeyboard();
+  const { hasLeft } = useLeaving();
   const isAddressed = Boolean(phoneNumber && validationType);
 
   const { submit: requestCode, isSubmitting } = useSubmit(async (notificationChannel: ValidationType) => {
@@ -30,7 +32,7 @@ export function GiroValidateAccessCode({ setCanBack }: { setCanBack: (canBack: b
   async function check(otp: string) {
     if (!isAddressed) return;
     const answer = await postGiroOtpVerify({ phoneNumber, otp, notificationChannel: validationType });
-    if (!answer?.message) return;
+    if (!answer?.message || hasLeft()) return;
     keyboard.dismiss();
     currentFlow.pushToFinancesConfirmMail();
   }

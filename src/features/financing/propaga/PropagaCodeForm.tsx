@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Loader } from '@/components/loading/Loader';
@@ -11,6 +12,7 @@ import { showAlert } from '@/platform/alert';
 import { useAnalytics, useKeyboard, useParams } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { forgetCreditStanding } from '@/state/financing';
 import { useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
 import { useLeaving } from '@/state/useLeaving';
 import { useOnce } from '@/state/useOnce';
@@ -35,6 +37,7 @@ export function PropagaCodeForm({ setCanBack }: { setCanBack: (canBack: boolean)
   const { analytics } = useAnalytics();
   const { keyboard } = useKeyboard();
   const { hasLeft } = useLeaving();
+  const queryClient = useQueryClient();
   const sheet = useRef<ExternalBottomSheetHandle>(null);
   const [verificationId, setVerificationId] = useState('');
 
@@ -57,9 +60,10 @@ export function PropagaCodeForm({ setCanBack }: { setCanBack: (canBack: boolean)
 
   async function continueSuccessScreen(code: string) {
     const answer = await validateCodeOtp({ propagaUserId, verificationId, body: { code } });
-    if (answer?.verificationId && answer.verificationStatus) {
-      currentFlow.pushToApprovedCredit({ creditLimitAvailable, analyticsEvent: EventType.PROPAGA_CONGRATS });
-    }
+    if (!answer?.verificationId || !answer.verificationStatus) return;
+    // A link may have closed the application meanwhile; the credit has been given all the same.
+    if (hasLeft()) forgetCreditStanding(queryClient);
+    else currentFlow.pushToApprovedCredit({ creditLimitAvailable, analyticsEvent: EventType.PROPAGA_CONGRATS });
   }
 
   function tellOfLender() {
