@@ -1,10 +1,12 @@
 import { expect, type Page } from '@playwright/test';
+import { next, openBasket } from '../basket/verbs';
 import {
   bodies,
   button,
   chooser,
   enterCode,
   field,
+  followLink,
   goBack,
   goHome,
   hold,
@@ -15,6 +17,7 @@ import {
   noteOpenedAddresses,
   openFromMenu,
   PILAR,
+  pressBackKey,
   reads,
   readsOfLostConnection,
   recorded,
@@ -156,6 +159,7 @@ test('a shop of group A gets through on a small phone and a connection that drop
   await goBack(page);
   await tap(page, 'Activar mi pago a plazo');
   await expect(field(page, 'Apellidos')).toHaveValue('Treviño Garza');
+  await expect(button(page, 'Términos y Condiciones')).toBeInViewport({ ratio: 1 });
   await look(page, 'small-applicant');
   await tap(page, 'Continuar');
 
@@ -200,6 +204,46 @@ test('a shop of group A gets through on a small phone and a connection that drop
 
   await openFromMenu(page, 'Mis pedidos');
   await isAtRoute(page, 'misPedidos');
+});
+
+test('applied for from the checkout, a credit counts though the lender is silent and a link leads away', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await openBasket(page, backend, undefined, PILAR);
+  await next(page, 'Dirección de envío');
+  await next(page, 'Resumen de la compra');
+  await banner(page).tap();
+  await shows(page, '$ 20,000.00');
+  await goBack(page);
+  await shows(page, 'Resumen de la compra');
+  await banner(page).tap();
+  await tap(page, 'Activar mi pago a plazo');
+  await expect(field(page, 'Nombre (s)')).not.toBeEmpty();
+  await tap(page, 'Continuar');
+  for (const [index, who] of ['Luis Peña', 'Ana Robles'].entries()) {
+    await name(page, index).fill(who);
+    await phone(page, index).fill(`551234567${index}`);
+  }
+  await tap(page, 'Continuar');
+
+  await hold(page, '/verification/');
+  const checked = page.waitForRequest(/\/verification\//);
+  await enterCode(page, '1234');
+  await checked;
+  await pressBackKey(page);
+  await page.clock.fastForward(31_000);
+  await readsOfLostConnection(page);
+
+  const release = await hold(page, '/verification/');
+  await tap(page, 'Reintentar');
+  await followLink(page, 'tolvekmxapp://promotions');
+  await shows(page, 'Ofertas');
+  await release();
+  await goBack(page);
+  await shows(page, 'Categorías');
+  await expect(banner(page)).toHaveCount(0);
 });
 
 test('an applicant under age is refused, and the lender hears nothing', async ({ page, backend }) => {
