@@ -143,7 +143,7 @@ export const productCard = {
   cancel: 'Entendido',
 };
 
-export const quantityControls = { remove: 'Remove product', add: 'Add product', quantity: 'Product quantity' };
+export const quantityControls = { remove: 'Reducir cantidad', add: 'Aumentar cantidad', quantity: 'Cantidad' };
 
 export const productDetail = {
   soldOut: 'Espéralo pronto',
@@ -224,8 +224,8 @@ export const sortController = {
 };
 
 export const recentSearches = {
-  search: (position: number) => `last-searches-search-${position}`,
-  forget: (position: number) => `last-searches-x-${position}`,
+  search: (term: string) => `Buscar ${term}`,
+  forget: (term: string) => `Borrar ${term}`,
 };
 
-export const newReleases = { listBanner: 'new-release-banner-header-image', title: 'Lanzamientos', tag: 'Nuevo' };
+export const newReleases = { title: 'Lanzamientos', tag: 'Nuevo' };

@@ -24,8 +24,8 @@ export function CategoryPills({ categories }: { categories: Category[] }) {
         return (
           <Touchable
             key={category.categoryId}
-            aria-label={`${name}-search`}
-            accessibilityHint={label}
+            testID={`${name}-search`}
+            aria-label={label}
             onPress={() => currentFlow.pushToCategorySearch({ category })}
             style={[
               styles.pill,
@@ -35,15 +35,10 @@ export function CategoryPills({ categories }: { categories: Category[] }) {
               },
             ]}
           >
-            <View role="img" aria-label={`${name}-image`}>
+            <View testID={`${name}-image`}>
               <CardPicture image={category.imageUrl} onErrorImage={categoryFallback} style={styles.picture} />
             </View>
-            <TypographyLegacy.CaptionSmall
-              weight={FontWeight.SEMI_BOLD}
-              accessibilityRole="text"
-              aria-label={`${name}-text`}
-              style={styles.label}
-            >
+            <TypographyLegacy.CaptionSmall weight={FontWeight.SEMI_BOLD} testID={`${name}-text`} style={styles.label}>
               {label}
             </TypographyLegacy.CaptionSmall>
           </Touchable>

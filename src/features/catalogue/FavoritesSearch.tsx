@@ -47,7 +47,7 @@ export function FavoritesSearch() {
   if (state === 'loading' || basket.isLoading) {
     return (
       <SafeAreaScreen>
-        <Loader accessibilityHint="loading" />
+        <Loader testID="loading" />
       </SafeAreaScreen>
     );
   }

@@ -7,7 +7,6 @@ import { ReadFailure } from '@/components/screens/ReadFailure';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useSafeArea } from '@/ports/accessors';
-import { useTranslation } from '@/texts/TranslationProvider';
 import { CategorySectionListHeader } from './category/CategorySectionListHeader';
 import { keyOfRow, NUMS_COLUMNS, ProductsGridRow, smallBatches } from './grid/ProductRows';
 import { splitArrayInArraysOfLength } from './grid/splitArrayInArraysOfLength';
@@ -17,7 +16,6 @@ import { useCardList } from './useCardList';
 const SCREEN = MarketplaceFlowScreen.NEW_RELEASES;
 
 export function NewReleases() {
-  const { t } = useTranslation();
   const { bottom } = useSafeArea();
   const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const { showLoader, error, retry, orderedProducts, listBannerURL } = useNewReleasesViewModel();
@@ -46,7 +44,7 @@ export function NewReleases() {
           contentContainerStyle={{ paddingBottom: bottom }}
           ListHeaderComponent={
             <View style={styles.banner}>
-              <Picture source={listBannerURL || null} label={t.newReleases.listBanner} style={styles.picture} />
+              <Picture source={listBannerURL || null} testID="new-release-banner-header-image" style={styles.picture} />
             </View>
           }
           renderSectionHeader={({ section: { category } }) => (

@@ -43,8 +43,8 @@ export function ProductSearchMain() {
           {terms?.map((term, position) => (
             <View key={term} style={styles.row}>
               <HybridPressable
-                aria-label={t.recentSearches.search(position)}
-                accessibilityHint={term}
+                testID={`last-searches-search-${position}`}
+                aria-label={t.recentSearches.search(term)}
                 onPress={() => searchAgain(term)}
                 style={styles.term}
               >
@@ -55,8 +55,8 @@ export function ProductSearchMain() {
               </HybridPressable>
               <IconButton.Tertiary
                 iconName="x"
-                title={t.recentSearches.forget(position)}
-                accessibilityHint={`${t.common.clear} ${term}`}
+                testID={`last-searches-x-${position}`}
+                title={t.recentSearches.forget(term)}
                 propTablerIcon={{ color: COLORS.SURFACE[700] }}
                 onPress={() => forget(position)}
               />

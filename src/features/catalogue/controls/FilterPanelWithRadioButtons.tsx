@@ -34,7 +34,11 @@ export function FilterPanelWithRadioButtons({
           const marked = isMarked && { weight: FontWeight.SEMI_BOLD, color: FontColor.PRIMARY };
           return (
             <View key={categoryId} style={styles.row}>
-              <RadioButton checked={isMarked} accessibilityLabel={name} onPress={() => onSelectFilterOption(name)} />
+              <RadioButton
+                checked={isMarked}
+                accessibilityLabel={t.marketplaceCategories[name] ?? name}
+                onPress={() => onSelectFilterOption(name)}
+              />
               <TypographyLegacy {...marked}>{t.marketplaceCategories[name]}</TypographyLegacy>
               <TypographyLegacy color={FontColor.MEDIUM} {...marked}>
                 {t.filterComponent.filterLabelCounter(productsTotal)}

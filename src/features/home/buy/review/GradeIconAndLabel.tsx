@@ -27,7 +27,7 @@ export function GradeIconAndLabel({ grade, selectedGrade, handlePress }: GradePr
       style={styles.grade}
     >
       <View style={[styles.frame, { backgroundColor: COLORS.PRIMARY[isGradeSelected ? 500 : 100] }]}>
-        <Picture source={gradesToIconMapper[grade]} label={`${grade}-emoji-image`} style={styles.face} />
+        <Picture source={gradesToIconMapper[grade]} testID={`${grade}-emoji-image`} style={styles.face} />
       </View>
       <TypographyLegacy.Caption color={isGradeSelected ? FontColor.PRIMARY : FontColor.DARK}>
         {label}
