@@ -1,7 +1,8 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 import { catalogue } from '../local-backend/catalogue';
 import type { Backend } from '../local-backend/startBackend';
 import { formatPriceMarketplace } from '../src/domain/money';
+import { cards, pressQuickly, units, writes } from './products/verbs';
 import {
   answer,
   button,
@@ -232,7 +233,18 @@ test('after a sign-out the next shop sees its own prices and nothing of the firs
   await expect(button(page, new RegExp(first.name)).first()).toBeVisible();
   await tap(page, 'Buscar en Tolvek');
   await type(page, 'Buscar en Tolvek', 'arroz');
-  await expect(page.getByText(/^Arroz Doña/).first()).toBeVisible();
+  const rice = cards(page).first();
+  await tap(rice, /^Agregar Arroz/);
+  await expect(units(rice)).toBeVisible();
+
+  // One press gets no answer, and another waits behind it until the next shop is there.
+  let unanswered: Route | undefined;
+  await page.route(/\/items\//, (route) => void (unanswered = route), { times: 1 });
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+  await pressQuickly(button(rice, 'Aumentar cantidad'), 2);
+  await pressQuickly(button(rice, 'Reducir cantidad'), 1);
+  await page.clock.resume();
+  await expect.poll(() => unanswered).toBeDefined();
   await openScreen(page, RESTOCK, { tab: 'MENU' });
 
   await shows(page, 'Abarrotes Rosita');
@@ -249,6 +261,7 @@ test('after a sign-out the next shop sees its own prices and nothing of the firs
   // The emptied search closes the keyboard a second later, and no person is at the next field by then.
   await page.clock.runFor(1000);
   await signInByCode(page, LUPITA);
+  await unanswered!.abort();
 
   const { product, location } = firstOffer(backend, 1);
   await expect(button(page, new RegExp(product.name)).first()).toContainText(
@@ -263,6 +276,7 @@ test('after a sign-out the next shop sees its own prices and nothing of the firs
   await tab(page, 'Menú').tap();
   await shows(page, 'Tiendita Lupita');
   await expect(page.getByText('Rosita')).toHaveCount(0);
+  expect(writes(backend)).toEqual(['POST']);
 });
 
 test('a sign-out that fails says so, and the application goes on', async ({ page, backend }) => {

@@ -66,13 +66,13 @@ test('a search is sorted and paged past ten, then found and deleted among the re
   await field(page, SEARCH).fill('   ');
   await expect(cards(page).first()).toBeVisible();
 
-  const recent = button(page, /^last-searches-search/);
+  const recent = button(page, /^Buscar (?!en Tolvek)/);
   await tap(page, 'Borrar');
   await expect(recent).toContainText(['../', '%', 'ml']);
   await picture(page, 'lists-recent');
-  await tap(page, 'last-searches-x-1');
+  await tap(page, 'Borrar %');
   await expect(recent).toHaveCount(2);
-  await tap(page, 'last-searches-search-1');
+  await tap(page, 'Buscar ml');
   await expect(field(page, SEARCH)).toHaveValue('ml');
   await shows(page, 'Resultados de búsqueda');
   expect(await page.evaluate(() => localStorage.getItem('@objLastSearches'))).toBe('["../","ml"]');
@@ -97,7 +97,7 @@ test('offers and the custom section are narrowed to a category, and widened agai
     .first()
     .tap();
   await tap(page, 'Filtrar por:');
-  await choose(page, 'PETS');
+  await choose(page, 'Mascotas');
   await picture(page, 'lists-filter');
   await tap(page, 'Cerrar');
   expect(queries(backend, /\/product-offers$/).map(({ categoryName }) => categoryName)).not.toContain('PETS');
@@ -120,7 +120,7 @@ test('offers and the custom section are narrowed to a category, and widened agai
     categoryName: 'DRINKS',
   });
   await tap(page, 'Filtrar por: Bebidas');
-  await expect(page.getByRole('radio', { name: 'DRINKS', exact: true })).toBeChecked();
+  await expect(page.getByRole('radio', { name: 'Bebidas', exact: true })).toBeChecked();
   await tap(page, 'Limpiar filtro');
   await expect.poll(() => queries(backend, /\/custom-section\/products$/).at(-1)?.categoryName).toBe('');
 });
@@ -177,9 +177,9 @@ test('a favourite is added, listed and removed, until the pills are all that is 
   await picture(page, 'lists-favorites');
   await tap(page, 'Quitar de favoritos');
   await shows(page, 'Sin favoritos');
-  await expect(button(page, /-search$/).first()).toHaveText('Bebidas');
+  await expect(page.getByTestId(/-search$/).first()).toHaveText('Bebidas');
   await picture(page, 'lists-no-favorites');
-  await tap(page, 'PETS-search');
+  await tap(page, 'Mascotas');
   await shows(page, /^Mascotas$/);
 });
 
@@ -217,6 +217,7 @@ for (const [how, { says, fail }] of Object.entries(failures)) {
         if (route === 'PRODUCT_SEARCH_MAIN') await field(page, SEARCH).fill('agua');
         await expect(page.getByRole('alert').filter({ hasText: says })).toBeVisible();
         await expect(page.getByText(/Sin resultados|Sin favoritos/)).toBeHidden();
+        await expect(button(page, 'Reintentar')).toBeInViewport({ ratio: 1 });
         if (route === 'CATEGORY_SEARCH') await picture(page, `lists-${how}`);
 
         await page.unroute(isIt);

@@ -18,7 +18,7 @@ export function NoNetwork({ style, onRetry }: NoNetworkProps) {
   const side = useWindowDimensions().width / 2;
   return (
     <View style={[styles.panel, style]} role="alert">
-      <Picture source={noNetworkPNG} style={[styles.picture, { width: side, height: side }]} />
+      <Picture source={noNetworkPNG} contentFit="contain" style={[styles.picture, { width: side, height: side }]} />
       <TypographyLegacy.H2 alignment={FontAlignment.CENTER} style={styles.title}>
         {t.noNetwork.thereIsNoConnection}
       </TypographyLegacy.H2>
@@ -36,9 +36,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: COLORS.SURFACE[100],
-    paddingHorizontal: gridUnits(2),
+    padding: gridUnits(2),
   },
-  picture: { marginBottom: gridUnits(3) },
+  /** Gives way to the button below a list's bars on a small phone. */
+  picture: { flexShrink: 1, marginBottom: gridUnits(3) },
   title: { marginBottom: gridUnits(2) },
   text: { marginBottom: gridUnits(6) },
 });
