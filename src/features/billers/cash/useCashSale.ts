@@ -6,6 +6,7 @@ import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
 import type { PaymentCashParams } from '@/navigation/saleFlows';
 import { useNavigation, useRandom, useTransactionsRepository } from '@/ports/accessors';
+import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useCommissionNotificationContext } from '@/state/holders/commissionNotification';
 import { useUnresolvedCashSale } from '@/state/holders/unresolvedCashSales';
@@ -44,6 +45,7 @@ export function useCashSale(sale: PaymentCashParams, billerName: string) {
   }
   useSilence(phase === 'waiting', doubt);
   useHoldOnBack(phase === 'waiting');
+  useHoldLinks();
 
   function end({ status, error }: CashOutcome) {
     if (!status || hasEnded.current) return;
