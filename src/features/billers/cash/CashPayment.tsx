@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { LineSeparator } from '@/components/layout/LineSeparator';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
@@ -65,7 +66,9 @@ export function CashPayment() {
               {t.payInCash.saleUnknown}
             </TypographyLegacy.CaptionSemiBold>
           )}
-          <Button.Primary title={t.payInCash.alreadyCharged} isLoading={isLoading} onPress={register} />
+          <AfterDoubleTap>
+            <Button.Primary title={t.payInCash.alreadyCharged} isLoading={isLoading} onPress={register} />
+          </AfterDoubleTap>
         </View>
       </ViewAvoidingKeyboard>
     </SafeAreaScreen>

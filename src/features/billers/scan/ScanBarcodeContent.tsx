@@ -65,8 +65,12 @@ export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: Scan
         </TypographyLegacy.Paragraph>
         <DocumentInputCard source={barcodePicture} label={texts.scanBarcode} onPress={openCamera} style={styles.code} />
         <View style={styles.buttons}>
-          <Button.Primary title={texts.captureButton} onPress={openCamera} />
-          <Button.Tertiary title={texts.introduceManuallyButton} onPress={() => pay('')} />
+          <Button.Primary title={texts.captureButton} styleTypography={styles.long} onPress={openCamera} />
+          <Button.Tertiary
+            title={texts.introduceManuallyButton}
+            styleTypography={styles.long}
+            onPress={() => pay('')}
+          />
         </View>
       </ScrollView>
       <Modal
@@ -112,5 +116,7 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 1, gap: gridUnits(2), paddingHorizontal: gridUnits(2), paddingTop: gridUnits(4) },
   code: { width: 240, height: 120 },
+  /** On a narrow phone these titles need the buttons' padding to stay on one line. */
+  long: { marginHorizontal: gridUnits(-2), textAlign: 'center' },
   buttons: { marginTop: 'auto', gap: gridUnits(1.5) },
 });
