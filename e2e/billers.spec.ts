@@ -10,9 +10,11 @@ import {
   goHome,
   hold,
   isAtHome,
+  isAtRoute,
   lose,
   openScreen,
   picture,
+  pressBackKey,
   radio,
   reads,
   readsOfLostConnection,
@@ -21,10 +23,13 @@ import {
   swipe,
   tap,
   test,
+  told,
   type,
+  words,
 } from './walk';
 
 const DONE = '¡Listo! Ya he cobrado';
+const IN_DOUBT = 'No sabemos si la venta se registró. Pulsa otra vez para comprobarlo.';
 
 test('a scanned bill is paid by card, and the next charge is the shop’s own', async ({ page, backend }) => {
   const reader = quickReader(backend);
@@ -39,6 +44,11 @@ test('a scanned bill is paid by card, and the next charge is the shop’s own', 
   await tap(page, 'OK');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await picture(page, 'billers-scan');
+  await tap(page, 'Captura el código de referencia');
+  await type(page, 'Código frente a la cámara', '010441027335512040');
+  await tap(page, 'Leer código');
+  await reads(page, 'El código de barras no tiene el formato adecuado.');
+  await goBack(page);
   await tap(page, 'Captura el código de referencia');
   await type(page, 'Código frente a la cámara', '01044102733551204');
   await picture(page, 'billers-camera');
@@ -89,20 +99,28 @@ test('after a paid bill, part of another is sold for cash once, though the conne
   await answer(page, 'Sí, cobrar');
   await shows(page, 'Venta de Gas Lucero');
   await reads(page, 'El cliente te debe');
-  await field(page, 'Monto').last().fill('200');
+  await expect(field(page, 'Monto').last()).toBeFocused();
+  await page.keyboard.type('200');
   await reads(page, '$ 76.60');
   for (const isDone of [false, true]) {
     await lose(page, '/cash-transactions', { isDone });
     const lost = page.waitForEvent('requestfailed');
     await tap(page, DONE);
     await lost;
-    await reads(page, /No sabemos si la venta se registró\./);
+    await reads(page, IN_DOUBT);
   }
   await picture(page, 'billers-cash');
+  await pressBackKey(page);
+  await tap(page, 'Pagar $ 123.40 en efectivo');
+  await answer(page, 'Sí, cobrar');
+  await reads(page, IN_DOUBT);
   await tap(page, DONE);
   await reads(page, /de Gas Lucero por un monto de \$123\.4/);
   expect(sent(backend, '/cash-transactions')).toHaveLength(1);
   expect(salesOf(backend.world, 'rosa').balance).toBe(888.6);
+  expect(await told(page, 'successfull_cash_payment')).toEqual([
+    { name: 'Gas Lucero', billerId: 'gas-lucero', variantId: 'gas-lucero-cuenta', amount: 111.4 },
+  ]);
 });
 
 test('a top-up needs its number twice, and fails where a low balance does not cover it', async ({ page, backend }) => {
@@ -116,7 +134,7 @@ test('a top-up needs its number twice, and fails where a low balance does not co
   await type(page, 'Ingrese el número telefónico', '8112340077');
   await type(page, 'Confirme el número telefónico', '8112340078');
   await tap(page, 'Monto, Elige el valor de la recarga');
-  await expect(radio(page, '$ 100')).toBeInViewport();
+  await expect(radio(page, '$ 500')).toBeInViewport({ ratio: 0.5 });
   await picture(page, 'billers-coins');
   await choose(page, /^\$ 50$/);
   await tap(page, 'Pagar $ 52.00 en efectivo');
@@ -201,40 +219,100 @@ test('after the scan’s time-out a reference is typed; the biller refuses it an
   expect(reader.operations.filter(({ name }) => name === 'cancelTransaction')).toHaveLength(1);
 });
 
-test('a silent cash sale is in doubt after a minute, and its late answer counts', async ({ page, backend }) => {
-  await page.clock.install();
+test('every way out of a card sale whose answer was lost ends at the home, not on its form', async ({
+  page,
+  backend,
+}) => {
+  quickReader(backend);
   await goHome(page, backend);
-  await openScreen(page, ['PAYMENT_CASH'], {
-    billerId: 'movistar',
-    variantId: 'movistar-recarga',
-    clientIdentifier: '81 1234 0077',
-    amount: 50,
-    commission: 2,
-    amountWithCommission: 52,
-  });
-  const release = await hold(page, '/cash-transactions');
-  const asked = page.waitForRequest(/cash-transactions/);
-  await tap(page, DONE);
-  await asked;
-  await page.clock.fastForward(60_000);
-  await reads(page, /No sabemos si la venta se registró\./);
-  await release();
-  await shows(page, '¡Pago exitoso!');
-  await picture(page, 'billers-success');
-  expect(salesOf(backend.world, 'rosa').balance).toBe(950);
+  for (const [index, leave] of [() => pressBackKey(page), () => tap(page, 'Terminar')].entries()) {
+    await openScreen(page, ['HOME', 'MARKETPLACE', 'CHOOSE_BILLER_MKT'], {
+      category: 'UTILITY',
+      billerId: 'gas-lucero',
+    });
+    await field(page, 'Número de cuenta').fill(`${index}2345620`);
+    await lose(page, '/card-transactions', { isDone: true });
+    await tap(page, 'Cobrar $ 232.00');
+    await answer(page, 'Sí, cobrar');
+    await answer(page, 'Continuar');
+    if (index === 0) {
+      await pairReader(page);
+      await answer(page, 'Continuar');
+    }
+    await reads(page, /La tarjeta ya fue cobrada/);
+    await leave();
+    await isAtHome(page);
+    await expect(page.getByText('Venta de Gas Lucero')).toHaveCount(0);
+  }
 });
 
-test('a biller that could not be read is read again by the next press', async ({ page, backend }) => {
+test('a silent cash sale is in doubt after a minute; its late answer counts, also for whoever has left', async ({
+  page,
+  backend,
+}) => {
+  const openSale = () =>
+    openScreen(page, ['PAYMENT_CASH'], {
+      billerId: 'movistar',
+      variantId: 'movistar-recarga',
+      clientIdentifier: '81 1234 0077',
+      amount: 50,
+      commission: 2,
+      amountWithCommission: 52,
+    });
+  async function sellInSilence() {
+    await openSale();
+    await reads(page, 'El cliente te debe');
+    await expect(words(page, IN_DOUBT)).toHaveCount(0);
+    const release = await hold(page, '/cash-transactions');
+    const asked = page.waitForRequest(/cash-transactions/);
+    await tap(page, DONE);
+    await asked;
+    await pressBackKey(page);
+    await page.clock.fastForward(60_000);
+    await reads(page, IN_DOUBT);
+    return release;
+  }
+  await page.clock.install();
   await goHome(page, backend);
-  const release = await hold(page, '/v1/billers');
+
+  const answerFirst = await sellInSilence();
+  await pressBackKey(page);
+  await isAtHome(page);
+  await answerFirst();
+  await openSale();
+  await reads(page, IN_DOUBT);
+  await tap(page, DONE);
+  await isAtRoute(page, 'SUCCESSFUL_SELL');
+  expect(salesOf(backend.world, 'rosa').balance).toBe(950);
+  await tap(page, 'Continuar');
+  await tap(page, 'Omitir y salir');
+  await isAtHome(page);
+
+  const answerSecond = await sellInSilence();
+  await answerSecond();
+  await shows(page, '¡Pago exitoso!');
+  await picture(page, 'billers-success');
+  expect(sent(backend, '/cash-transactions')).toHaveLength(2);
+  expect(salesOf(backend.world, 'rosa').balance).toBe(900);
+});
+
+test('a list or a biller that could not be read is read again by the next press', async ({ page, backend }) => {
+  await goHome(page, backend);
+  await lose(page, '/v1/billers', { times: 2 });
   await openScreen(page, ['SELL_BILLER'], { category: 'GIFT_CARD' });
+  await reads(page, 'Reintentar');
+  const release = await hold(page, '/v1/billers');
+  await tap(page, 'Reintentar');
   await expect(page.getByRole('progressbar')).toBeInViewport({ ratio: 0.7 });
   await picture(page, 'billers-skeleton-featured');
   await release();
   await lose(page, '/v1/billers/cine', { times: 2 });
   await tap(page, 'Cine Luciérnaga');
   await readsOfLostConnection(page);
+  const answerBiller = await hold(page, '/v1/billers/cine');
   await tap(page, 'Cine Luciérnaga');
+  await expect(button(page, 'Cine Luciérnaga').getByRole('progressbar')).toBeVisible();
+  await answerBiller();
   await reads(page, 'Dos entradas');
 });
 
