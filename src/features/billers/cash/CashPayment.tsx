@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { LineSeparator } from '@/components/layout/LineSeparator';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { LEAVING } from '@/components/modals/useIsDrawn';
 import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
@@ -12,6 +13,8 @@ import { formatPrice } from '@/domain/money';
 import { PaymentCashFlowScreen } from '@/navigation/routes';
 import { useParams } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
+import { useOnce } from '@/state/useOnce';
+import { useSilence } from '@/state/useSilence';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { AmountLayout } from '../AmountLayout';
 import { useBillersRepositoryBiller } from '../operations';
@@ -27,6 +30,10 @@ export function CashPayment() {
   const { register, isLoading, isInDoubt } = useCashSale(sale, billerDetails?.name ?? '');
   const [received, setReceived] = useState('');
   const field = useRef<TextInput>(null);
+  // The dialog that led here keeps the focus while it fades, and then hands it back to its own screen.
+  const [isDialogGone, setIsDialogGone] = useState(false);
+  useSilence(true, () => setIsDialogGone(true), 2 * LEAVING);
+  useOnce(() => field.current?.focus(), isDialogGone && Boolean(billerDetails));
   useReportFailedRefresh(read);
   useSetScreenAnalytics(PaymentCashFlowScreen.CASH_PAYMENT);
 
@@ -44,7 +51,6 @@ export function CashPayment() {
             <TypographyLegacy.Paragraph>{t.payInCash.clientPays}</TypographyLegacy.Paragraph>
             <TextField.Cash
               ref={field}
-              autoFocus
               label={t.payBiller.amountToPay}
               value={received}
               onChangeText={setReceived}
