@@ -1,5 +1,6 @@
-import { createContext, useCallback, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { useAuth } from '@/ports/accessors';
+import { provided } from './provided';
 
 interface Children {
   children: ReactNode;
@@ -23,7 +24,9 @@ export function createHolder<T>(initial: T, names: { accessor: string; context: 
     const [value, setValue] = useState(initial);
     const held = useMemo(() => ({ value }), [value]);
     const set = useMemo(() => (next: T) => setValue(() => next), []);
-    useSessionEnd(useCallback(() => set(initial), [set]));
+    const { auth } = useAuth();
+    // Also when a session begins: an answer for the former shop may have come after its sign-out.
+    useEffect(() => auth.onSessionChange(() => set(initial)), [auth, set]);
     return (
       <Updater value={set}>
         <Value value={held}>{children}</Value>
@@ -31,10 +34,8 @@ export function createHolder<T>(initial: T, names: { accessor: string; context: 
     );
   }
 
-  const within = <V,>(held: V | undefined): V => {
-    if (held === undefined) throw new Error(`${names.accessor} must be used within a ${names.context}`);
-    return held;
-  };
+  const within = <V,>(held: V | undefined) =>
+    provided(held, `${names.accessor} must be used within a ${names.context}`);
 
   return {
     Provider,

@@ -41,6 +41,11 @@ it("leaves the next shop nothing of the former one's: client number, merchant, t
   await change(undefined);
   expect(held()).toEqual([undefined, undefined, undefined]);
   expect(result.current).toMatchObject({ isBillingRequested: false, amounts: [], totalAmount: 0 });
+
+  // The former shop's registration is answered after its sign-out.
+  act(() => result.current.setPragaStatus({ registered: true } as PragaStatus));
+  await change('SHOPKEEPER');
+  expect(held()).toEqual([undefined, undefined, undefined]);
 });
 
 it('keeps the total equal to the amounts, but for the one that is being typed', () => {
@@ -55,9 +60,10 @@ it('keeps the total equal to the amounts, but for the one that is being typed', 
   expect(result.current).toMatchObject({ amounts: [], totalAmount: 0 });
 });
 
-it('counts down to nought, and is ready again a second later or when it is told so', () => {
+it('counts down to nought, and is ready again a second later, when it is told so, and for the next shop', async () => {
+  const { auth, change } = aSession('SHOPKEEPER');
   jest.useFakeTimers();
-  const { result } = renderHook(() => useContext(IntervalContext), { wrapper: IntervalProvider });
+  const { result } = renderHook(() => useContext(IntervalContext), within({ auth }, IntervalProvider));
   const after = (seconds: number) => {
     act(() => jest.advanceTimersByTime(seconds * 1000));
     return [result.current.status, result.current.counter];
@@ -73,5 +79,9 @@ it('counts down to nought, and is ready again a second later or when it is told 
   expect(after(18)).toEqual([false, 12]);
   act(() => result.current.setStatus(true));
   expect(after(5)).toEqual([true, 30]);
+
+  act(() => result.current.setStatus(false));
+  await change(undefined);
+  expect(after(1)).toEqual([true, 30]);
   jest.useRealTimers();
 });

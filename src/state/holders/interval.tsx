@@ -1,5 +1,6 @@
-import { createContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { RESENT_TIME } from '@/config/constants';
+import { useSessionEnd } from './createHolder';
 
 interface Interval {
   /** False while the countdown runs. */
@@ -15,6 +16,8 @@ export const IntervalContext = createContext({} as Interval);
 export function IntervalProvider({ children }: { children: ReactNode }) {
   const [status, setStatus] = useState(true);
   const [counter, setCounter] = useState(RESENT_TIME);
+
+  useSessionEnd(useCallback(() => setStatus(true), []));
 
   useEffect(() => {
     if (status) return undefined;
