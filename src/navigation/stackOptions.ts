@@ -7,9 +7,11 @@ export const stackOptions: StackNavigationOptions = {
   cardStyle: { flex: 1 },
 };
 
-/** Screens slide in from the right, each with its own header. */
-export const slidingStack: StackNavigationOptions = {
+/** Screens slide in from the right. */
+export const horizontalStack: StackNavigationOptions = {
   ...stackOptions,
-  headerMode: 'screen',
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
 };
+
+/** The same, each screen with its own header. */
+export const slidingStack: StackNavigationOptions = { ...horizontalStack, headerMode: 'screen' };

@@ -1,6 +1,7 @@
 import { createContext, useCallback, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { DomainError, isNetworkError, NetworkError } from '@/domain/errors';
 import type { CrashReport, Crashlytics } from '@/ports/tracking';
+import { provided } from './holders/provided';
 
 interface ErrorBus {
   /** Takes a failure that a screen cannot show by itself, with the screen's route name. */
@@ -60,10 +61,7 @@ export const ErrorBusProviderFake = ({ children }: { children: ReactNode }) => (
   </ReportContext>
 );
 
-const initialized = <T,>(held: T | undefined) => {
-  if (!held) throw new Error('ErrorBus is not initialized');
-  return held;
-};
+const initialized = <T,>(held: T | undefined) => provided(held, 'ErrorBus is not initialized');
 
 export function useHandleGlobalError() {
   const handleGlobalError = initialized(useContext(ReportContext));

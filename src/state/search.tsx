@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { useAnalytics, useClock, useKeyboard } from '@/ports/accessors';
 import { useSessionEnd } from './holders/createHolder';
+import { provided } from './holders/provided';
 import { forgetSearches, getDataAsyncStorage, rememberSearch } from './recentSearches';
 
 const PAUSE_IN_TYPING = 1000;
@@ -66,8 +67,4 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   return <SearchContext value={value}>{children}</SearchContext>;
 }
 
-export function useSearch() {
-  const search = useContext(SearchContext);
-  if (!search) throw new Error('useSearch must be used within a SearchContext');
-  return search;
-}
+export const useSearch = () => provided(useContext(SearchContext), 'useSearch must be used within a SearchContext');

@@ -55,7 +55,6 @@ const terminalHomeHeader = marketplaceHeader({ type: HeaderType.HOME, ...TERMINA
 const billersHeader = (title = ''): StackNavigationOptions => ({
   ...stackHeader({ ...BLUE_HEADER, shadow: true }),
   headerShown: true,
-  headerMode: 'screen',
   title,
 });
 

@@ -6,14 +6,14 @@ import { gridUnits } from '../tokens/gridUnits';
 import { BaseLoader } from './BaseLoader';
 
 /** Pulsing blocks, one below the other, where a page will be. Those of an inner list stand side by side. */
-export function Skeleton({ blocks }: { blocks: (ViewStyle | ViewStyle[])[] }) {
+export function Skeleton({ blocks, style }: { blocks: (ViewStyle | ViewStyle[])[]; style?: ViewStyle }) {
   const { t } = useTranslation();
   return (
     <BaseLoader
       loader={(pulse) => {
         const draw = (block: ViewStyle, index: number) => <Animated.View key={index} style={[block, pulse]} />;
         return (
-          <View accessible role="progressbar" aria-label={t.common.loading} style={styles.page}>
+          <View accessible role="progressbar" aria-label={t.common.loading} style={[styles.page, style]}>
             {blocks.map((block, index) =>
               Array.isArray(block) ? (
                 <View key={index} style={styles.row}>

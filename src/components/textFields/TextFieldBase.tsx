@@ -17,8 +17,6 @@ export interface TextFieldBaseProps extends Omit<FieldInputProps, 'style'> {
   iconName?: TablerIconName;
   iconColor?: string;
   onPressEndAdornment?: () => void;
-  /** What a screen reader calls the icon while it can be pressed. Default: "Borrar". */
-  endAdornmentLabel?: string;
   disabled?: boolean;
   inputStyle?: StyleProp<TextStyle>;
   inputDisabledStyle?: StyleProp<TextStyle>;
@@ -32,7 +30,6 @@ export function TextFieldBase({
   iconName,
   iconColor = COLORS.SURFACE[600],
   onPressEndAdornment,
-  endAdornmentLabel,
   disabled = false,
   inputStyle,
   inputDisabledStyle,
@@ -66,7 +63,7 @@ export function TextFieldBase({
           ]}
         />
         {onPressEndAdornment && !disabled && icon ? (
-          <Touchable aria-label={endAdornmentLabel ?? t.common.clear} onPress={onPressEndAdornment} style={styles.end}>
+          <Touchable aria-label={t.common.clear} onPress={onPressEndAdornment} style={styles.end}>
             {icon}
           </Touchable>
         ) : (

@@ -23,8 +23,6 @@ export interface InputIconProps extends Pick<TextInputProps, 'keyboardType' | 't
   iconColor?: string;
   onLeftIconPress?: () => void;
   onRightIconPress?: () => void;
-  /** What a screen reader calls an icon that can be pressed. Default: the field's label. */
-  leftIconLabel?: string;
   rightIconLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -44,7 +42,6 @@ function InputIcon({
   iconColor = COLORS.PRIMARY[500],
   onLeftIconPress,
   onRightIconPress,
-  leftIconLabel = label,
   rightIconLabel = label,
   style,
   value,
@@ -64,7 +61,7 @@ function InputIcon({
             name={leftIconName}
             size={gridUnits(4)}
             color={iconColor}
-            aria-label={onLeftIconPress && leftIconLabel}
+            aria-label={onLeftIconPress && label}
             onPress={onLeftIconPress}
             style={styles.icon}
           />

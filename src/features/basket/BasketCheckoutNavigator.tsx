@@ -1,4 +1,4 @@
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useState, type ComponentType } from 'react';
 import { stackHeader, WHITE_HEADER } from '@/components/headers/stackHeader';
 import { marketplaceHeader, type MarketplaceHeaderProps } from '@/components/marketplace/MarketplaceHeader';
@@ -7,7 +7,7 @@ import { productDetailHeader } from '@/components/marketplace/productDetailHeade
 import { PaymentWebView as PaymentGateway } from '@/components/PaymentWebView';
 import { COLORS } from '@/components/tokens/colors';
 import { BasketCheckoutFlowScreen as Route, MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { horizontalStack } from '@/navigation/stackOptions';
 import { useNavigation } from '@/ports/accessors';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -55,9 +55,7 @@ export function BasketCheckoutNavigator({
   };
 
   return (
-    <Stack.Navigator
-      screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
-    >
+    <Stack.Navigator screenOptions={horizontalStack}>
       <Stack.Screen
         name={Route.BASKET_DETAIL}
         options={stepHeader(shoppingBasket.title, { searchEnabled, currentNavigation: RootFlowName.BASKET_CHECKOUT })}

@@ -1,7 +1,7 @@
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
 import { CouponsFlowScreen as Route, RootFlowName } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { horizontalStack } from '@/navigation/stackOptions';
 import { useParams } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { CouponsList } from './coupons/CouponsList';
@@ -18,10 +18,9 @@ export function CouponsNavigator() {
     <Stack.Navigator
       initialRouteName={isForOrder ? Route.COUPONS_LIST_CHECKOUT : Route.COUPONS_LIST_HOME}
       screenOptions={{
-        ...stackOptions,
+        ...horizontalStack,
         ...stackHeader({ ...BLUE_HEADER, title: t.screenNames.myCoupons, canGoBack: true }),
         headerShown: true,
-        cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
       }}
     >
       <Stack.Screen

@@ -1,11 +1,11 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
 import { isUtility, PaymentMethod } from '@/domain/sales/vocabulary';
 import type { RouteParams } from '@/navigation/routeParams';
 import { RootFlowName, SellBillerFlowScreen as Route } from '@/navigation/routes';
 import type { SellBillerParams } from '@/navigation/saleFlows';
-import { stackOptions } from '@/navigation/stackOptions';
+import { horizontalStack } from '@/navigation/stackOptions';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useGetUserInformation } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -61,9 +61,8 @@ export function SellBillerNavigator() {
       <Stack.Navigator
         initialRouteName={firstRoute(params)}
         screenOptions={{
-          ...stackOptions,
+          ...horizontalStack,
           ...stackHeader({ ...BLUE_HEADER, shadow: true, canGoBack: true, onResetToStart: currentFlow.resetToStart }),
-          cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
         }}
       >
         <Stack.Screen

@@ -1,7 +1,7 @@
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { stackHeader, WHITE_HEADER } from '@/components/headers/stackHeader';
 import { BillingFlowScreen as Route, RootFlowName } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { horizontalStack } from '@/navigation/stackOptions';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { BillingForm } from './invoice/BillingForm';
@@ -17,9 +17,7 @@ export function BillingNavigator() {
   const { rootFlow } = useNavigation(RootFlowName.BILLING);
   const leave = () => rootFlow.goToPreviousScreen();
   return (
-    <Stack.Navigator
-      screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
-    >
+    <Stack.Navigator screenOptions={horizontalStack}>
       <Stack.Screen
         name={Route.BILLING_FORM}
         options={{

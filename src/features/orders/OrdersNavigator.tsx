@@ -1,10 +1,10 @@
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { HeaderStackAnimatedProps } from '@/components/headers/HeaderStackAnimated';
 import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
 import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
 import { MarketplaceFlowScreen, OrdersFlowScreen as Route } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { horizontalStack } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { OrderDetail } from './detail/OrderDetail';
 import { OrdersList } from './list/OrdersList';
@@ -27,9 +27,7 @@ export function OrdersNavigator({ ProductPage }: { ProductPage: ComponentType })
   const { t } = useTranslation();
   const { screenNames } = t;
   return (
-    <Stack.Navigator
-      screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
-    >
+    <Stack.Navigator screenOptions={horizontalStack}>
       <Stack.Screen
         name={Route.ORDERS_LIST}
         getComponent={() => OrdersList}

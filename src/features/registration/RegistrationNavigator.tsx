@@ -1,9 +1,9 @@
 import { PortalProvider } from '@gorhom/portal';
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { stackHeader } from '@/components/headers/stackHeader';
 import { EventType } from '@/domain/tracking/analytics';
 import { RegistrationFlowScreen as Route, RootFlowName } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { horizontalStack } from '@/navigation/stackOptions';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -53,10 +53,7 @@ export function RegistrationNavigator() {
 
   return (
     <PortalProvider>
-      <Stack.Navigator
-        initialRouteName={firstScreen(params)}
-        screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
-      >
+      <Stack.Navigator initialRouteName={firstScreen(params)} screenOptions={horizontalStack}>
         <Stack.Screen name={Route.WELCOME_BACK} component={WelcomeBack} />
         <Stack.Screen name={Route.ACCOUNT_CREATED} component={AccountCreated} />
         <Stack.Screen name={Route.ALMOST_THERE} component={AlmostThere} />

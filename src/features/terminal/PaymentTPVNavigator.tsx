@@ -1,12 +1,7 @@
-import {
-  CardStyleInterpolators,
-  createStackNavigator,
-  HeaderStyleInterpolators,
-  type StackNavigationOptions,
-} from '@react-navigation/stack';
+import { createStackNavigator, HeaderStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { HeaderType, marketplaceHeader } from '@/components/marketplace/MarketplaceHeader';
 import { PaymentTPVFlowScreen, RootFlowName } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { horizontalStack } from '@/navigation/stackOptions';
 import { useParams } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { StatusTransaction } from './charge/StatusTransaction';
@@ -14,8 +9,7 @@ import { StatusTransaction } from './charge/StatusTransaction';
 const Stack = createStackNavigator();
 
 const screenOptions: StackNavigationOptions = {
-  ...stackOptions,
-  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  ...horizontalStack,
   headerStyleInterpolator: HeaderStyleInterpolators.forSlideLeft,
 };
 

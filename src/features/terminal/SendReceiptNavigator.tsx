@@ -1,6 +1,6 @@
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { RootFlowName, SendReceiptFlowScreen } from '@/navigation/routes';
-import { stackOptions } from '@/navigation/stackOptions';
+import { horizontalStack } from '@/navigation/stackOptions';
 import { useParams } from '@/ports/accessors';
 import { ReceiptForm } from './receipt/ReceiptForm';
 import { ReceiptSent } from './receipt/ReceiptSent';
@@ -10,9 +10,7 @@ const Stack = createStackNavigator();
 export function SendReceiptNavigator() {
   const { transactionId } = useParams(RootFlowName.SEND_RECEIPT);
   return (
-    <Stack.Navigator
-      screenOptions={{ ...stackOptions, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
-    >
+    <Stack.Navigator screenOptions={horizontalStack}>
       <Stack.Screen
         name={SendReceiptFlowScreen.RECEIPT_FORM}
         component={ReceiptForm}

@@ -1,5 +1,6 @@
 import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
 import { useSessionEnd } from './createHolder';
+import { provided } from './provided';
 
 interface Amounts {
   /** Whole cents, as typed on the charge pad. */
@@ -32,8 +33,5 @@ export function AmountsProvider({ children }: { children: ReactNode }) {
   return <AmountsContext value={value}>{children}</AmountsContext>;
 }
 
-export function useAmountsContext() {
-  const value = useContext(AmountsContext);
-  if (!value) throw new Error('useAmountsContext must be used within a AmountsContext');
-  return value;
-}
+export const useAmountsContext = () =>
+  provided(useContext(AmountsContext), 'useAmountsContext must be used within a AmountsContext');

@@ -1,5 +1,6 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import * as storeReview from '@/platform/storeReview';
+import { provided } from './provided';
 
 interface StatusReview {
   isAvailableReviewApp(): Promise<boolean>;
@@ -18,8 +19,5 @@ export const StatusReviewProviderApp = ({ children }: { children: ReactNode }) =
   <StatusReviewContext value={review}>{children}</StatusReviewContext>
 );
 
-export function useStatusReviewAppContext() {
-  const value = useContext(StatusReviewContext);
-  if (!value) throw new Error('useStatusReviewAppContext must be used within a StatusReviewAppContext');
-  return value;
-}
+export const useStatusReviewAppContext = () =>
+  provided(useContext(StatusReviewContext), 'useStatusReviewAppContext must be used within a StatusReviewAppContext');

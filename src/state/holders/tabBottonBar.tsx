@@ -1,5 +1,6 @@
 import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
 import { ServiceAndChargesFlowScreen } from '@/navigation/routes';
+import { provided } from './provided';
 
 interface TabBottonBar {
   isTabBarEnabled: boolean;
@@ -30,8 +31,5 @@ export function TabBottonBarProvider({ children }: { children: ReactNode }) {
   return <TabBottonBarContext value={value}>{children}</TabBottonBarContext>;
 }
 
-export function useTapBottonBar() {
-  const value = useContext(TabBottonBarContext);
-  if (!value) throw new Error('useTapBottonBar must be used within an TabBottonBarContext');
-  return value;
-}
+export const useTapBottonBar = () =>
+  provided(useContext(TabBottonBarContext), 'useTapBottonBar must be used within an TabBottonBarContext');

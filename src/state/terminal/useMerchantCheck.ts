@@ -5,6 +5,7 @@ import type { PragaStatus } from '@/domain/sales/cardTerminal';
 import { useAuth } from '@/ports/accessors';
 import { usePragaContext } from '../holders/cardTerminal';
 import { USER_INFORMATION_KEY } from '../session';
+import { useOwnSession } from '../useOwnSession';
 import { useCheckRegisterMerchant } from './operations';
 
 /**
@@ -15,28 +16,23 @@ export function useMerchantCheck() {
   const { auth } = useAuth();
   const queryClient = useQueryClient();
   const { checkRegisterMerchant } = useCheckRegisterMerchant();
+  const { hasSessionEnded } = useOwnSession();
   const { setPragaStatus } = usePragaContext();
 
   async function checkMerchant(): Promise<PragaStatus> {
     const user = await queryClient.ensureQueryData({ queryKey: USER_INFORMATION_KEY, queryFn: () => auth.me() });
-    let hasSessionEnded = false;
-    const stopWatching = auth.onSessionChange((isSignedIn) => {
-      if (!isSignedIn) hasSessionEnded = true;
-    });
-    const status = await checkRegisterMerchant(user.shopkeeperId ?? '')
-      .then(
-        ({ businessId }): PragaStatus => ({
-          businessID: getPragaConfiguration(Number(businessId)).businessID,
-          registered: true,
-        }),
-        (failure: unknown): PragaStatus => {
-          console.log('checkRegisterMerchant error', failure);
-          if (isNetworkError(Object(failure))) throw failure;
-          return { registered: false, businessID: undefined };
-        },
-      )
-      .finally(stopWatching);
-    if (!hasSessionEnded) setPragaStatus(status);
+    const status = await checkRegisterMerchant(user.shopkeeperId ?? '').then(
+      ({ businessId }): PragaStatus => ({
+        businessID: getPragaConfiguration(Number(businessId)).businessID,
+        registered: true,
+      }),
+      (failure: unknown): PragaStatus => {
+        console.log('checkRegisterMerchant error', failure);
+        if (isNetworkError(Object(failure))) throw failure;
+        return { registered: false, businessID: undefined };
+      },
+    );
+    if (!hasSessionEnded()) setPragaStatus(status);
     return status;
   }
 

@@ -3,9 +3,9 @@ import { Basket } from '@/domain/marketplace/Basket';
 import type { Product } from '@/domain/marketplace/Product';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { MarketplaceFlowScreen } from '@/navigation/routes';
-import { useAddProduct, useFetchBasket, useReadBasketAgain, useRemoveProduct, useUpdateProduct } from '@/state/basket';
-import { useHandleGlobalError } from '@/state/errorBus';
+import { useAddProduct, useFetchBasket, useRemoveProduct, useUpdateProduct } from '@/state/basket';
 import { useSendBrazeEvent } from '@/state/tracking';
+import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useSubmit } from '@/state/useSubmit';
 
 /** Keeps one terminal in the basket at most. The count follows a press at once, and the basket once it has answered. */
@@ -14,17 +14,13 @@ export function useTerminalInBasket(product: Product | undefined, isSoldHere: bo
   const { addProduct } = useAddProduct();
   const { updateProduct } = useUpdateProduct();
   const { removeProduct } = useRemoveProduct();
-  const readBasketAgain = useReadBasketAgain();
+  const attempt = useBasketAttempt(MarketplaceFlowScreen.BUYTPV);
   const { sendBrazeEvent } = useSendBrazeEvent();
-  const { handleGlobalError } = useHandleGlobalError();
   const [wanted, setWanted] = useState(0);
 
   const { submit: change, isSubmitting } = useSubmit((count: number, write: () => Promise<unknown>) => {
     setWanted(count);
-    return write().catch((error: unknown) => {
-      handleGlobalError({ error, screen: MarketplaceFlowScreen.BUYTPV });
-      return readBasketAgain();
-    });
+    return attempt(write);
   });
 
   const inBasket = product && isSoldHere ? Basket.getProductQuantity(product.productId, basket) : 0;
