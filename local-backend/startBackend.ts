@@ -12,7 +12,7 @@ import { pageAround } from './trying/pageAround';
 import { webPage } from './webPage';
 import { World } from './World';
 
-export interface RecordedRequest {
+interface RecordedRequest {
   method: string;
   /** With the service's own path in front: "/core/api/v1/shopkeepers/me". */
   path: string;
@@ -22,7 +22,7 @@ export interface RecordedRequest {
 }
 
 /** What happens to a request in place of the usual answer. */
-export interface Disturbance {
+interface Disturbance {
   status?: number;
   body?: unknown;
   /** Milliseconds before the answer. */

@@ -3,7 +3,7 @@ import type { UserRole } from '../src/domain/session/UserRole';
 import type { BusinessCategory, ValidationStatus } from '../src/domain/shop';
 import type { WeekDay } from '../src/domain/weekDay';
 
-export interface SampleShop {
+interface SampleShop {
   id: string;
   name: string;
   validationStatus: ValidationStatus;

@@ -17,7 +17,7 @@ export const SMALLEST_PURCHASE = 10;
 /** In whole cents like the amount. */
 export const interestsOn = (amount: number) => Math.round(amount * 0.03);
 
-export interface SampleCredit {
+interface SampleCredit {
   /** The lender that offers or gives it. */
   lender?: RequestCreditType;
   /** Pesos. */

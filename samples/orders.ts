@@ -13,7 +13,7 @@ import { DAYS_TO_PAY, interestsOn } from './financing';
 import { sampleId } from './ids';
 import { totals, type Line } from './totals';
 
-export interface OrderTerms {
+interface OrderTerms {
   /** Counts the orders of the marketplace. */
   number: number;
   lines: Line[];

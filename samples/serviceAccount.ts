@@ -66,7 +66,7 @@ export const getBankDepositResultFixture = (): BankDepositResult => ({ message: 
 
 export const getProofOfPaymentResultFixture = () => ({ message: ' ' });
 
-export const getPaymentMovementFixture = builder<PaymentMovement>(() => ({
+const getPaymentMovementFixture = builder<PaymentMovement>(() => ({
   date: '2023-10-17T19:01:34.138Z',
   amount: 10,
   biller: 'sericio de agua',

@@ -109,7 +109,7 @@ export const sampleBanks = (): ServicePaymentBank[] =>
   getBanksFixture().map((one) => (one.bankId === 3 ? { ...one, clabe: '014580012345678906' } : one));
 
 /** A payment made so many days ago. */
-export interface SamplePayment {
+interface SamplePayment {
   daysAgo: number;
   variantId: number;
   reference: string;

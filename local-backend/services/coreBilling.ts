@@ -7,7 +7,7 @@ import { ownAccount, signedIn } from '../signedIn';
 import { tokenPair } from '../tokens';
 import { part, type World } from '../World';
 
-export const savedCards = part(sampleSavedCards);
+const savedCards = part(sampleSavedCards);
 
 /** Each with the account that it belongs to. */
 export const billingProfiles = part(() => sampleBillingProfiles().map((profile) => ({ ...profile, ownerId: 'rosa' })));

@@ -14,7 +14,7 @@ import { signedIn } from '../signedIn';
 import { part, type World } from '../World';
 
 /** Card sales that a reader is working on. One that was cancelled keeps the reason. */
-export const inFlight = part(() => new Map<string, { cancelledBy?: string }>());
+const inFlight = part(() => new Map<string, { cancelledBy?: string }>());
 
 /** The sales as they happen: for cash, and by card from its first moment. */
 export function selling(world: World) {

@@ -37,7 +37,7 @@ export interface PropagaCodeParams {
   propagaCreditData: Partial<PropagaCreditData>;
 }
 
-export interface ProcessingCreditParams {
+interface ProcessingCreditParams {
   analyticsEvent?: string;
   /** Pesos as a decimal number in text. */
   creditLimitAvailable?: string;

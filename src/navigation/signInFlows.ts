@@ -33,7 +33,7 @@ export class OnboardingFlowNative extends flow(onboardingSteps) {}
 export class OnboardingFlowFake extends silent(onboardingSteps) {}
 
 /** What a registration knows of the shop so far. */
-export interface ShopAddressParams {
+interface ShopAddressParams {
   address?: Partial<Address>;
   location?: Location;
   markerIndex?: number;

@@ -9,7 +9,7 @@ export const PERMISSIONS = {
 } as const;
 export type Permission = (typeof PERMISSIONS)[keyof typeof PERMISSIONS];
 
-export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again';
+type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again';
 export type PermissionAnswers = Partial<Record<Permission, PermissionAnswer>>;
 
 export interface RuntimePermissions {

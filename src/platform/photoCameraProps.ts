@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface CaptureOptions {
+interface CaptureOptions {
   /** From 0 to 1. */
   quality: number;
 }

@@ -113,7 +113,7 @@ export function useCategoryGroupedBrandsTotal() {
 }
 
 /** The brands of one category, in the form of a list of sections whose only row holds them all. */
-export interface BrandSection {
+interface BrandSection {
   title: string;
   key: string;
   data: [{ list: Brand[] }];

@@ -5,7 +5,7 @@ import { TablerIcon, type TablerIconName, type TablerIconProps } from '../tokens
 import { HybridPressable, type HybridPressableProps } from './HybridPressable';
 import { usePressed } from './usePressed';
 
-export interface IconButtonProps extends Omit<HybridPressableProps, 'children' | 'disabled'> {
+interface IconButtonProps extends Omit<HybridPressableProps, 'children' | 'disabled'> {
   iconName: TablerIconName;
   /** What a screen reader says; not shown. */
   title?: string;

@@ -3,7 +3,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy, type TypographyLegacyProps } from '../typography/TypographyLegacy';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export interface LinkProps extends TouchableProps {
+interface LinkProps extends TouchableProps {
   alignment?: TypographyLegacyProps['alignment'];
   /** The smaller of the two sizes. */
   captionBold?: boolean;

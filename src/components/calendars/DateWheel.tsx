@@ -5,7 +5,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { FontColor } from '../typography/TypographyLegacy';
 import { SnappingWheel, type SnappingWheelProps } from '../wheels/SnappingWheel';
 
-export interface DateWheelProps extends Omit<SnappingWheelProps, 'value'> {
+interface DateWheelProps extends Omit<SnappingWheelProps, 'value'> {
   initialValue: string;
 }
 

@@ -5,7 +5,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 
-export interface HeaderDatePickerProps {
+interface HeaderDatePickerProps {
   title: string;
   previousAction: () => void;
   nextAction: () => void;

@@ -8,7 +8,7 @@ import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy'
 import { useDateWheels } from '../wheels/useDateWheels';
 import { DateWheel } from './DateWheel';
 
-export interface VerticalDatePickerProps {
+interface VerticalDatePickerProps {
   /** Default: now. */
   selectedDate?: Date;
   onSelectDate: (date: Date) => void;

@@ -24,7 +24,7 @@ export interface PagesHandle {
   goTo(index: number, how?: Turn): void;
 }
 
-export interface PagesProps<Item> extends Pick<PageProps<Item>, 'renderItem'> {
+interface PagesProps<Item> extends Pick<PageProps<Item>, 'renderItem'> {
   ref?: Ref<PagesHandle>;
   data: Item[];
   /** Without it items are told apart by their place. */

@@ -8,7 +8,7 @@ import { cardSpacing, cardWidth, screenHeight } from './constants';
 import { Pages, type PagesHandle } from './Pages';
 import { ZoomedCard } from './ZoomedCard';
 
-export interface ZoomedCarouselProps {
+interface ZoomedCarouselProps {
   /** False while it fades away. */
   isVisible?: boolean;
   images: string[];

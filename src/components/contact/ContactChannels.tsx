@@ -6,7 +6,7 @@ import { IconButton } from '../buttons/IconButton';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 
-export interface ContactChannelsProps extends ViewProps {
+interface ContactChannelsProps extends ViewProps {
   centered?: boolean;
   /** Shows the buttons without the line that leads to them. */
   hideText?: boolean;

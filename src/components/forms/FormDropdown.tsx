@@ -8,7 +8,7 @@ import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { ChoiceField } from './ChoiceField';
 import type { FormTexts } from './FormTexts';
 
-export interface FormDropdownProps<Key extends string, ErrorKind extends string> {
+interface FormDropdownProps<Key extends string, ErrorKind extends string> {
   formKey: Key;
   error?: ErrorKind | null;
   /** The text of what is chosen. */

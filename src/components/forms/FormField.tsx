@@ -3,7 +3,7 @@ import { TextField } from '../textFields/TextField';
 import { TextFieldAddressType } from '../textFields/TextFieldAddress';
 import type { FormTexts } from './FormTexts';
 
-export interface FormFieldProps<Key extends string, ErrorKind extends string> extends Pick<
+interface FormFieldProps<Key extends string, ErrorKind extends string> extends Pick<
   TextInputProps,
   'autoCapitalize' | 'keyboardType'
 > {

@@ -7,7 +7,7 @@ import { useFormField, type FormBinding } from './FormBinding';
 import { FormText } from './FormText';
 
 /** The field's value is the text as shown: "$ 1,234.50". */
-export interface InputCurrencyFormProps<Values extends FieldValues> extends FormBinding<Values> {
+interface InputCurrencyFormProps<Values extends FieldValues> extends FormBinding<Values> {
   defaultValue?: string;
   disabled?: boolean;
   label?: string;

@@ -17,7 +17,7 @@ import { edgeColor, FormBox } from './FormBox';
 import { useFormField, type FormBinding } from './FormBinding';
 
 /** The field's value is a `Date`, or a text "HH:MM:SS" with `isTimePicker`. */
-export interface InputDateFormProps<Values extends FieldValues> extends FormBinding<Values> {
+interface InputDateFormProps<Values extends FieldValues> extends FormBinding<Values> {
   label?: string;
   style?: StyleProp<ViewStyle>;
   defaultValue?: Date | string;

@@ -19,7 +19,7 @@ import { shownText } from './shownText';
 import { Picture } from '../pictures/Picture';
 import { Touchable } from '../buttons/Touchable';
 
-export interface InputFormProps<Values extends FieldValues> extends FormBinding<Values> {
+interface InputFormProps<Values extends FieldValues> extends FormBinding<Values> {
   label?: string;
   style?: StyleProp<ViewStyle>;
   /** Below the box, while the field has no error. */

@@ -20,7 +20,7 @@ export interface SelectItem {
   value: string;
 }
 
-export interface InputFormSelectProps<Values extends FieldValues> extends FormBinding<Values> {
+interface InputFormSelectProps<Values extends FieldValues> extends FormBinding<Values> {
   data: SelectItem[];
   /** Above the field, and the title of the sheet. */
   label?: string;

@@ -13,7 +13,7 @@ const ROW_HEIGHT = gridUnits(5);
 /** Milliseconds until the sheet has opened far enough to show a scroll. */
 const OPENING = 200;
 
-export interface SelectBottomSheetProps<Item> {
+interface SelectBottomSheetProps<Item> {
   /** Default: "Seleccionar". */
   label?: string;
   visible?: boolean;

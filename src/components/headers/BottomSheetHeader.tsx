@@ -7,7 +7,7 @@ import { TablerIcon, type TablerIconProps } from '../tokens/TablerIcon';
 
 export const DIVIDER_TEST_ID = 'bottom-sheet-divider';
 
-export interface BottomSheetHeaderProps {
+interface BottomSheetHeaderProps {
   children?: ReactNode;
   showCloseButton?: boolean;
   /** Of the closing "x". */

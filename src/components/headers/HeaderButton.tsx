@@ -3,7 +3,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
 import { Touchable } from '../buttons/Touchable';
 
-export interface HeaderButtonProps {
+interface HeaderButtonProps {
   icon: TablerIconName;
   /** What a screen reader says. */
   label: string;

@@ -8,7 +8,7 @@ import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { HeaderButton } from './HeaderButton';
 import { Picture } from '../pictures/Picture';
 
-export interface HeaderHomeProps {
+interface HeaderHomeProps {
   /** Of the icon at the left. */
   onPressAction?: () => void;
   /** A back arrow and the title of the top-up page, in place of the menu icon and the logo. */

@@ -4,7 +4,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 
-export interface NumeredStepProps {
+interface NumeredStepProps {
   number: 1 | 2 | 3 | 4;
   title: string;
   subtitle?: string;

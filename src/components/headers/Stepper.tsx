@@ -3,7 +3,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 
-export interface StepperProps extends ViewProps {
+interface StepperProps extends ViewProps {
   /** Of the current step, from 0. */
   index: number;
   steps: number;

@@ -4,7 +4,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { toColumns } from './gridColumns';
 import { Stack } from './Stack';
 
-export interface GridProps<Item> {
+interface GridProps<Item> {
   items: Item[];
   renderItem: (item: Item) => ReactElement | null;
   /** By the item and its position in its column. */

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeArea } from '@/ports/accessors';
 import { COLORS } from '../tokens/colors';
 
-export interface SafeAreaScreenProps {
+interface SafeAreaScreenProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** The content starts below the phone's status bar. */

@@ -2,7 +2,7 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { gridUnits } from '../tokens/gridUnits';
 
-export interface StackProps extends ViewProps {
+interface StackProps extends ViewProps {
   children?: ReactNode;
   /** Points after each child but the last; a negative gap pulls the next child over the one before. */
   space?: number;

@@ -4,7 +4,7 @@ import { getPlatform } from '@/platform/getPlatform';
 
 export const KEYBOARD_AVOIDING_VIEW_TEST_ID = 'keyboard_avoiding_view';
 
-export interface ViewAvoidingKeyboardProps extends KeyboardAvoidingViewProps {
+interface ViewAvoidingKeyboardProps extends KeyboardAvoidingViewProps {
   additionalOffset?: number;
 }
 

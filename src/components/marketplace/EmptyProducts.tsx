@@ -48,7 +48,7 @@ export function EmptyPanel({
 }
 
 /** Other empty panels are laid out alike. */
-export const emptyProductsStyles = StyleSheet.create({
+const emptyProductsStyles = StyleSheet.create({
   container: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: gridUnits(2) },
   texts: { alignItems: 'center', marginBottom: gridUnits(4), paddingHorizontal: gridUnits(2) },
   picture: { height: 102, width: 86.68 },

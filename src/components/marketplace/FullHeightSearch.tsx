@@ -7,7 +7,7 @@ import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
 import { SearchInHeader, type SearchInHeaderProps } from '../search/SearchInHeader';
 import { COLORS } from '../tokens/colors';
 
-export interface FullHeightSearchProps extends Omit<SearchInHeaderProps, 'value' | 'onChangeText' | 'ref'> {
+interface FullHeightSearchProps extends Omit<SearchInHeaderProps, 'value' | 'onChangeText' | 'ref'> {
   visible: boolean;
   query: string;
   setQuery: (query: string) => void;

@@ -12,7 +12,7 @@ import { FontColor, FontWeight, TypographyLegacy } from '../typography/Typograph
 export const VariantTypeButton = names('PRIMARY', 'TERTIARY');
 export type VariantTypeButton = keyof typeof VariantTypeButton;
 
-export interface QuantityControllerProps {
+interface QuantityControllerProps {
   /** In packs. What is shown are the units. */
   quantity: number;
   product: Pick<Product, 'productId' | 'displaySize'>;

@@ -9,7 +9,7 @@ import { TablerIcon } from '../tokens/TablerIcon';
 import { FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
 import { Touchable } from '../buttons/Touchable';
 
-export interface SearchInputButtonProps extends Omit<FieldInputProps, 'style' | 'onPress'> {
+interface SearchInputButtonProps extends Omit<FieldInputProps, 'style' | 'onPress'> {
   /** Makes the pill a button that opens a search elsewhere. */
   onPress?: () => void;
   disabled?: boolean;

@@ -10,7 +10,7 @@ import { Scrim } from './Scrim';
 import { LEAVING, useIsDrawn } from './useIsDrawn';
 import { Picture } from '../pictures/Picture';
 
-export interface CustomModalProps {
+interface CustomModalProps {
   /** The owner shows and hides the dialog; nothing in it hides it. */
   visible: boolean;
   children?: ReactNode;
@@ -50,7 +50,7 @@ const Texts = ({ children }: { children: ReactNode }) => (
   </ScrollView>
 );
 
-export interface CancelationProps {
+interface CancelationProps {
   visible: boolean;
   title: string;
   description: string;
@@ -127,7 +127,7 @@ function Horizontal({
   );
 }
 
-export interface VerticalProps {
+interface VerticalProps {
   visible: boolean;
   title: string;
   hideTitle?: boolean;

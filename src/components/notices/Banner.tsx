@@ -5,7 +5,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
 import { TypographyLegacy } from '../typography/TypographyLegacy';
 
-export interface BannerProps {
+interface BannerProps {
   title: string;
   description: string;
   iconName: TablerIconName;
@@ -33,8 +33,7 @@ function Base({ title, description, iconName, color, style, rounded, children }:
   );
 }
 
-export type TonedBannerProps = Omit<BannerProps, 'iconName' | 'color'> &
-  Partial<Pick<BannerProps, 'iconName' | 'color'>>;
+type TonedBannerProps = Omit<BannerProps, 'iconName' | 'color'> & Partial<Pick<BannerProps, 'iconName' | 'color'>>;
 
 const toned = (palette: { 100: string; 500: string }, icon: TablerIconName) =>
   function TonedBanner({ iconName = icon, style, ...others }: TonedBannerProps) {

@@ -12,7 +12,7 @@ import { useAnnouncement } from './useAnnouncement';
 export const NotificationStyleType = names('DANGER', 'NOTIFICATION', 'SUCCESS', 'WARNING');
 export type NotificationStyleType = keyof typeof NotificationStyleType;
 
-export interface NotificationProps {
+interface NotificationProps {
   notificationStyleType?: NotificationStyleType;
   title: string;
   description: string;

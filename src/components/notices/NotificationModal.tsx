@@ -20,7 +20,7 @@ export interface NotificationModalHandle {
   close(): void;
 }
 
-export interface NotificationModalProps {
+interface NotificationModalProps {
   ref?: Ref<NotificationModalHandle>;
   notificationType: 'success' | 'warning' | 'error';
   title: string;

@@ -9,7 +9,7 @@ import { ModalContainerDump, PortalContainerDump } from './noticeContainers';
 import { useAnnouncement } from './useAnnouncement';
 import { useUndoNotification } from './useUndoNotification';
 
-export interface UndoNotificationProps {
+interface UndoNotificationProps {
   isNotificationShown: boolean;
   /** Called with false when the notice hides itself. */
   setIsNotificationShown: (isShown: boolean) => void;
@@ -17,7 +17,7 @@ export interface UndoNotificationProps {
   notificationDismissSeconds?: number;
 }
 
-export interface PlacedNotificationProps extends UndoNotificationProps {
+interface PlacedNotificationProps extends UndoNotificationProps {
   /** In a window of its own, which keeps touches from the screen. */
   modal?: boolean;
   /** Shows the X. */
@@ -26,7 +26,7 @@ export interface PlacedNotificationProps extends UndoNotificationProps {
   topBasketAndroid?: StyleProp<ViewStyle>;
 }
 
-export interface DeleteNotificationProps extends PlacedNotificationProps {
+interface DeleteNotificationProps extends PlacedNotificationProps {
   /** Only tells that the deletion is not wanted: the owner then hides the notice. */
   undoAction: () => void;
 }

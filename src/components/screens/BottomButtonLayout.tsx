@@ -8,7 +8,7 @@ import { COLORS } from '../tokens/colors';
 import { getPlatform } from '@/platform/getPlatform';
 import { gridUnits } from '../tokens/gridUnits';
 
-export interface BottomButtonLayoutProps {
+interface BottomButtonLayoutProps {
   children?: ReactNode;
   buttonProps: ComponentProps<typeof Button.Primary>;
 }

@@ -11,7 +11,7 @@ import { Touchable } from '../buttons/Touchable';
 export const SearchType = names('DEFAULT', 'SECONDARY');
 export type SearchType = keyof typeof SearchType;
 
-export interface SearchProps extends Omit<TextInputProps, 'style' | 'onPress'> {
+interface SearchProps extends Omit<TextInputProps, 'style' | 'onPress'> {
   ref?: Ref<TextInput>;
   /** Makes the box a button that opens a search elsewhere. */
   onPress?: () => void;

@@ -3,7 +3,7 @@ import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
 import { FontAlignment, TypographyLegacy } from '../typography/TypographyLegacy';
 
-export interface TabSelectorProps<Value extends string> extends ViewProps {
+interface TabSelectorProps<Value extends string> extends ViewProps {
   /** From left to right. */
   options: readonly { label: string; value: Value }[];
   /** A value that no option has selects none. */

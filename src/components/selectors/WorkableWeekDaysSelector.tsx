@@ -6,7 +6,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TypographyLegacy } from '../typography/TypographyLegacy';
 import { toggleDay, WORK_DAYS } from './toggleDay';
 
-export interface WorkableWeekDaysSelectorProps extends ViewProps {
+interface WorkableWeekDaysSelectorProps extends ViewProps {
   selectedValues: WeekDay[];
   onValueChange: (days: WeekDay[]) => void;
   /** Shows the hint that a day has to be chosen. */

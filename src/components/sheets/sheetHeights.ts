@@ -2,9 +2,9 @@ import { gridUnits } from '../tokens/gridUnits';
 
 export const HEADER_HEIGHT = gridUnits(6);
 /** What the swipe bar takes above the title row or the body. */
-export const SWIPE_BAR_HEIGHT = gridUnits(2);
+const SWIPE_BAR_HEIGHT = gridUnits(2);
 
-export interface SheetHeights {
+interface SheetHeights {
   /** Where the sheet opens, in points. */
   open: number;
   full: number;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../tokens/colors';
 
-export interface BottomBarProps {
+interface BottomBarProps {
   /** Of the line that shows while the field has focus or an error. */
   backgroundColor?: string;
   hasFocus?: boolean;

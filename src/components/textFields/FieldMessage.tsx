@@ -3,7 +3,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TypographyLegacy, type TypographyLegacyProps } from '../typography/TypographyLegacy';
 import { LiveRegion } from './LiveRegion';
 
-export interface FieldMessageProps extends Pick<TypographyLegacyProps, 'color'> {
+interface FieldMessageProps extends Pick<TypographyLegacyProps, 'color'> {
   text?: string;
   /** Over the colour token. */
   tint?: string;

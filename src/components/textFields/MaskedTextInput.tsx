@@ -4,7 +4,7 @@ import { caretAfter, placeCaret } from '@/platform/caret';
 import { createMask, type Edit, type MaskOptions, type MaskType } from './masks';
 import { redirectRef } from './redirectRef';
 
-export interface MaskedTextInputProps extends TextInputProps {
+interface MaskedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
   maskType: MaskType;
   maskOptions?: MaskOptions;

@@ -8,7 +8,7 @@ import { useSecondsLeft } from './useSecondsLeft';
 
 const RESEND_WAIT = 30;
 
-export interface TextFieldAccessCodeProps extends CodeFieldProps {
+interface TextFieldAccessCodeProps extends CodeFieldProps {
   /** Without it no new code can be asked for. */
   onResendCode?: () => void;
   errorMsg?: string;

@@ -14,13 +14,13 @@ const hintColors: Record<TextFieldAddressType, string> = {
   Recommended: COLORS.WARNING[500],
 };
 
-export interface TextFieldHintProps extends Omit<TextFieldBaseProps, 'children' | 'isInvalid'> {
+interface TextFieldHintProps extends Omit<TextFieldBaseProps, 'children' | 'isInvalid'> {
   /** The line under the field, there before anything is wrong. */
   errorText?: string;
   showError?: boolean;
 }
 
-export interface TextFieldAddressProps extends TextFieldHintProps {
+interface TextFieldAddressProps extends TextFieldHintProps {
   /** Without it there is no line under the field. */
   type?: TextFieldAddressType;
 }

@@ -2,7 +2,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { CodeBoxes, type CodeFieldProps } from './CodeBoxes';
 
-export interface TextFieldCVVProps extends CodeFieldProps {
+interface TextFieldCVVProps extends CodeFieldProps {
   error?: boolean;
 }
 

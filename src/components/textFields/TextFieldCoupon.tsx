@@ -9,7 +9,7 @@ import { BottomBar } from './BottomBar';
 import { FieldInput, type FieldInputProps } from './FieldInput';
 import { FieldMessage } from './FieldMessage';
 
-export interface TextFieldCouponProps extends Omit<FieldInputProps, 'style' | 'isInvalid'> {
+interface TextFieldCouponProps extends Omit<FieldInputProps, 'style' | 'isInvalid'> {
   style?: StyleProp<ViewStyle>;
   error?: boolean;
   errorText?: string;

@@ -1,7 +1,7 @@
 import { BottomBar } from './BottomBar';
 import { FieldWithStates, type TextFieldProps } from './TextFieldStandard';
 
-export interface TextFieldEmailProps extends Omit<TextFieldProps, 'isSuccess'> {
+interface TextFieldEmailProps extends Omit<TextFieldProps, 'isSuccess'> {
   /** Draws a second underline, always coloured. */
   bottomBarEnabled?: boolean;
   bottomBarColor?: string;

@@ -1,5 +1,5 @@
 /** What an edit of one box makes of the code, and the box that takes the next digit. */
-export interface CodeEdit {
+interface CodeEdit {
   boxes: string[];
   focus?: number;
 }

@@ -7,7 +7,7 @@ import { FontColor, FontSize, TypographyLegacy } from '../typography/TypographyL
 import { FieldInput } from './FieldInput';
 import { LiveRegion } from './LiveRegion';
 
-export interface InputIconProps extends Pick<TextInputProps, 'keyboardType' | 'textAlign'> {
+interface InputIconProps extends Pick<TextInputProps, 'keyboardType' | 'textAlign'> {
   value: string;
   onChange: (text: string) => void;
   /** Wins over `success`. */
@@ -27,7 +27,7 @@ export interface InputIconProps extends Pick<TextInputProps, 'keyboardType' | 't
   style?: StyleProp<ViewStyle>;
 }
 
-export interface InputCurrencyIconProps extends InputIconProps {
+interface InputCurrencyIconProps extends InputIconProps {
   /** In front of the amount. */
   currency?: string;
 }

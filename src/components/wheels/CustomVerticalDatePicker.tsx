@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useDateWheels } from './useDateWheels';
 import { WheelPickerLayout } from './WheelPickerLayout';
 
-export interface CustomVerticalDatePickerProps {
+interface CustomVerticalDatePickerProps {
   style?: StyleProp<ViewStyle>;
   /** Default: now. */
   selectedDate?: Date;

@@ -5,7 +5,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { formatTime, getTimeHours, getTimeMinutesAndSeconds, timeOfDay, type TimeParts } from './wheelLists';
 import { WheelPickerLayout } from './WheelPickerLayout';
 
-export interface CustomVerticalTimePickerProps {
+interface CustomVerticalTimePickerProps {
   style?: StyleProp<ViewStyle>;
   /** "HH:MM:SS". Default: now. */
   selected?: string;

@@ -10,7 +10,7 @@ export interface Wheel extends CustomDateWheelProps {
   label: string;
 }
 
-export interface WheelPickerLayoutProps {
+interface WheelPickerLayoutProps {
   style?: StyleProp<ViewStyle>;
   /** From left to right. */
   pickers: Wheel[];

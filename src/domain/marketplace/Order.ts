@@ -24,7 +24,7 @@ export const DiscountType = names('PERCENTAGE');
 export type DiscountType = keyof typeof DiscountType;
 
 /** Whole cents. */
-export interface OrderPrices {
+interface OrderPrices {
   priceBeforeTaxes: number;
   priceAfterTaxes: number;
   priceAfterTaxesWithoutDiscount: number;
@@ -35,7 +35,7 @@ export interface OrderPrices {
 }
 
 /** A purchase that a lender pays. Amounts in whole cents. */
-export interface CreditTransactionInfo {
+interface CreditTransactionInfo {
   id: string;
   incrementalID: number;
   status: string;
@@ -60,7 +60,7 @@ export interface CreditTransactionInfo {
   updatedAt?: Date;
 }
 
-export interface ShopOwnerInfo {
+interface ShopOwnerInfo {
   id: string;
   role: string;
   companyId: string;

@@ -24,13 +24,13 @@ export interface PackageLocation {
   };
 }
 
-export interface PackageBasketItem {
+interface PackageBasketItem {
   product: { locations: PackageLocation[]; ieps?: number; iva?: number };
   quantity: number;
 }
 
 /** In cents. */
-export interface PricesSummary {
+interface PricesSummary {
   priceBeforeTaxes: number;
   priceAfterTaxes: number;
   totalTaxes: { taxType: TaxType; total: number }[];

@@ -6,7 +6,7 @@ import { useFetchNewReleases, useMarketplaceCategories, useShouldShowNewReleases
 import { useReportFailure } from '@/state/errorBus';
 
 /** In the order of the categories. A product of none of them is left out. */
-export const groupByCategory = (newReleases: Product[], categories: Category[]) =>
+const groupByCategory = (newReleases: Product[], categories: Category[]) =>
   categories
     .map((category) => ({
       category,

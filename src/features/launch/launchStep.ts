@@ -1,7 +1,7 @@
 import { NoCompanyRegisteredError } from '@/domain/errors';
 import { isShopkeeperDemo, UserRole } from '@/domain/session/UserRole';
 
-export interface LaunchKnowledge {
+interface LaunchKnowledge {
   /** Nothing without a stored session. */
   role?: string;
   /** Why the shop keeper's record could not be read. */

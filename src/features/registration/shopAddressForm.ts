@@ -2,7 +2,7 @@ import { AddressErrorType, AddressKey, getAddressFieldError, isRequired } from '
 import { arrayOfStringsToCommasSeparatedString } from '@/domain/text';
 import type { PlaceAddress } from '@/ports/places';
 
-export interface ShopAddressForm {
+interface ShopAddressForm {
   values: Record<AddressKey, string>;
   errors: Partial<Record<AddressKey, AddressErrorType | null>>;
   /** What the person has typed; no place that is found later replaces it. */

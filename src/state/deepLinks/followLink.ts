@@ -21,7 +21,7 @@ export interface LinkData {
   hasApprovedCredits?: boolean;
 }
 
-export interface LinkServices {
+interface LinkServices {
   auth: Auth;
   productsRepository: ProductsRepository;
   /** Shows the user that a place could not be read. */

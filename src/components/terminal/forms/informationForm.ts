@@ -10,7 +10,7 @@ export interface BirthDate {
   year: string;
 }
 
-export interface InformationValues {
+interface InformationValues {
   name: string;
   fatherLastName: string;
   motherLastName: string;

@@ -25,7 +25,7 @@ import { LinePrice } from './LinePrice';
 import type { LineChanges } from './useLineChanges';
 import { Warning } from './Warning';
 
-export interface BasketCardProps {
+interface BasketCardProps {
   product: Product;
   /** Units in the held basket. */
   quantity: number;

@@ -10,7 +10,7 @@ export interface CashOutcome {
 }
 
 /** Both go by the sale's one id. */
-export interface CashRequests {
+interface CashRequests {
   send: () => Promise<unknown>;
   read: () => Promise<{ status: string }>;
 }

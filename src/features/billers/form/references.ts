@@ -12,7 +12,7 @@ export interface ErrorMessages {
 
 export const NO_MESSAGES: ErrorMessages = { clientIdentifier: '', repeatClientIdentifier: '' };
 
-export interface TypedReference {
+interface TypedReference {
   variant: BillerVariantInfo;
   reference: string;
   /** The number a second time: only a phone top-up has it. */

@@ -17,7 +17,7 @@ export const PseudoBottomSheet = ({ style, ...others }: ViewProps) => (
   <View {...others} style={[styles.sheet, style]} />
 );
 
-export interface CardV2Props extends Omit<ViewProps, 'style'> {
+interface CardV2Props extends Omit<ViewProps, 'style'> {
   /** Stands on the card's top edge, half above it. */
   embeddedImageSource?: PictureProps['source'];
   embeddedImageDimensions?: { width: number; height: number };

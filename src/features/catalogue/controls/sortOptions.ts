@@ -5,7 +5,7 @@ import type { Texts } from '@/texts/esMxLocale';
 export const SortProductsBy = names('LESS_TO_MORE', 'MORE_TO_LESS', 'A_TO_Z', 'Z_TO_A', 'OFFERS');
 export type SortProductsBy = keyof typeof SortProductsBy;
 
-export interface SortOption {
+interface SortOption {
   title: string;
   sortMethod: ProductSortingMethod;
 }

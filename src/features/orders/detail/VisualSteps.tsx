@@ -6,7 +6,7 @@ import { TablerIcon, type TablerIconName } from '@/components/tokens/TablerIcon'
 import { FontAlignment, FontColor, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { OrderVisualStep } from '@/domain/marketplace/OrderVisualStep';
 
-export interface VisualStep {
+interface VisualStep {
   value: OrderVisualStep;
   label: string;
   icon: TablerIconName;

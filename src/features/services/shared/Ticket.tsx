@@ -13,7 +13,7 @@ import { DashedLine } from './DashedLine';
 import { DetailRow } from './DetailRow';
 
 /** Amounts are pesos. A line without a value is left out. */
-export interface TicketProps {
+interface TicketProps {
   name?: string;
   image?: string | null;
   /** The large one. */

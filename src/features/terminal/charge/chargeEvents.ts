@@ -17,7 +17,7 @@ export type Answer =
   | { type: 'saveFailed'; failure: unknown }
   | { type: 'kitRuns' | 'startRejected' | 'cardWaitOver' | 'saved' | 'reversalRejected' | 'stopped' };
 
-export type ScreenEvent =
+type ScreenEvent =
   | { type: 'retry'; newTransactionId: string }
   | { type: 'signed'; sign: string }
   | { type: 'opened' | 'back' | 'silence' };

@@ -67,7 +67,7 @@ export const newCharge = (sale: PaymentTPVParams, transactionId: string): Charge
   isClosed: false,
 });
 
-export type ChargeView = NonNullable<Attempt['step']> | Outcome['view'] | 'signature' | 'success' | 'waiting';
+type ChargeView = NonNullable<Attempt['step']> | Outcome['view'] | 'signature' | 'success' | 'waiting';
 
 /** The one view that an attempt shows. */
 export function viewOf({ outcome, isSignatureDue, message, result, isStopping, step }: Attempt): ChargeView {
