@@ -1,48 +1,28 @@
 import { StyleSheet, View } from 'react-native';
+import { AmountRow } from '@/components/lists/AmountRow';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { FontColor } from '@/components/typography/TypographyLegacy';
 import { formatPrice } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 
-const Row = ({
-  label,
-  pesos,
-  color,
-  labelColor,
-}: {
-  label: string;
-  pesos: number;
-  color?: number;
-  labelColor?: number;
-}) => (
-  <View accessible style={styles.row}>
-    <TypographyLegacy.Caption color={labelColor}>{label}</TypographyLegacy.Caption>
-    <TypographyLegacy.CaptionSemiBold color={color}>{formatPrice(pesos)}</TypographyLegacy.CaptionSemiBold>
-  </View>
-);
+const cost = { color: FontColor.DANGER, labelColor: FontColor.DARK };
 
 /** Pesos. The commission stands in two rows and is added once. */
 export function PaymentBreakdown({ amount, comission = 0 }: { amount: number; comission?: number }) {
   const { payWithCard } = useTranslation().t;
   return (
     <View style={styles.panel}>
-      <Row label={payWithCard.paid} pesos={amount} />
-      <Row label={payWithCard.costOfService} pesos={comission} color={FontColor.DANGER} />
-      <Row label={payWithCard.comission} pesos={comission} color={FontColor.DANGER} />
+      <AmountRow label={payWithCard.paid} amount={formatPrice(amount)} />
+      <AmountRow label={payWithCard.costOfService} amount={formatPrice(comission)} {...cost} />
+      <AmountRow label={payWithCard.comission} amount={formatPrice(comission)} {...cost} />
       <View style={styles.rule} />
-      <Row
-        label={payWithCard.totalToPay}
-        pesos={amount + comission}
-        color={FontColor.SUCCESS}
-        labelColor={FontColor.SUCCESS}
-      />
+      <AmountRow label={payWithCard.totalToPay} amount={formatPrice(amount + comission)} color={FontColor.SUCCESS} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   panel: { gap: gridUnits(1), padding: gridUnits(2), borderRadius: gridUnits(1), backgroundColor: COLORS.SURFACE[200] },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
   rule: { height: 1, backgroundColor: COLORS.PRIMARY[300] },
 });

@@ -1,20 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { LineSeparator } from '@/components/layout/LineSeparator';
+import { AmountRow } from '@/components/lists/AmountRow';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { FontColor } from '@/components/typography/TypographyLegacy';
 import { formatPrice } from '@/domain/money';
 import type { TransactionDetailResponse } from '@/domain/sales/transactions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { commissionsOf } from './saleFacts';
 
 const Line = ({ label, pesos, color }: { label: string; pesos?: number; color?: number }) => (
-  <View accessible style={styles.line}>
-    <TypographyLegacy.Caption color={color}>{label}</TypographyLegacy.Caption>
-    {pesos !== undefined && (
-      <TypographyLegacy.CaptionSemiBold color={color}>{formatPrice(pesos)}</TypographyLegacy.CaptionSemiBold>
-    )}
-  </View>
+  <AmountRow label={label} amount={pesos === undefined ? undefined : formatPrice(pesos)} color={color} />
 );
 
 interface TransactionBreakdownProps {
@@ -45,5 +41,4 @@ const styles = StyleSheet.create({
     borderRadius: gridUnits(1.5),
     backgroundColor: COLORS.SURFACE[200],
   },
-  line: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { AmountRow } from '@/components/lists/AmountRow';
 import { gridUnits } from '@/components/tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { FontColor } from '@/components/typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { chargeQuantityDisplayNumber, displayCents } from './amountDigits';
 import { chargeCalculations, CONSTANTS_COMISSION } from './chargeCalculations';
@@ -25,10 +26,7 @@ export function CommissionBreakdown({ total }: { total: number }) {
   return (
     <View style={styles.panel}>
       {rows.map(([label, value, color]) => (
-        <View key={label} accessible style={styles.row}>
-          <TypographyLegacy.Caption color={color}>{label}</TypographyLegacy.Caption>
-          <TypographyLegacy.CaptionSemiBold color={color}>{`$ ${value}`}</TypographyLegacy.CaptionSemiBold>
-        </View>
+        <AmountRow key={label} label={label} amount={`$ ${value}`} color={color} />
       ))}
     </View>
   );
@@ -36,5 +34,4 @@ export function CommissionBreakdown({ total }: { total: number }) {
 
 const styles = StyleSheet.create({
   panel: { gap: gridUnits(0.5), padding: gridUnits(1) },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
 });
