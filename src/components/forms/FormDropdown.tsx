@@ -8,28 +8,22 @@ import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { ChoiceField } from './ChoiceField';
 import type { FormTexts } from './FormTexts';
 
-interface FormDropdownProps<Key extends string, ErrorKind extends string> {
-  formKey: Key;
-  error?: ErrorKind | null;
+interface DropdownProps {
+  label: string;
   /** The text of what is chosen. */
   value?: string;
-  translations: FormTexts<Key, ErrorKind>;
+  placeholder: string;
+  /** Under the field, while there is no error. */
+  hint?: string;
+  errorText?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 /** Looks like the text fields of its form; a touch opens the caller's choices. */
-export function FormDropdown<Key extends string, ErrorKind extends string>({
-  formKey,
-  error,
-  value,
-  translations,
-  ...others
-}: FormDropdownProps<Key, ErrorKind>) {
-  const label = translations.labels[formKey];
-  const text = value ?? translations.placeholders[formKey];
-  const errorText = error ? translations.errors[error][formKey] : '';
+export function Dropdown({ label, value, placeholder, hint, errorText, ...others }: DropdownProps) {
+  const text = value ?? placeholder;
   return (
     <ChoiceField label={label} text={text} errorText={errorText} {...others}>
       <TypographyLegacy.Caption aria-hidden style={styles.label}>
@@ -41,9 +35,33 @@ export function FormDropdown<Key extends string, ErrorKind extends string>({
         </TypographyLegacy.Paragraph>
         <TablerIcon name="chevron-down" />
       </View>
-      <BottomBar backgroundColor={COLORS.DANGER[400]} error={Boolean(error)} />
-      <FieldMessage text={errorText} tint={COLORS.DANGER[400]} />
+      <BottomBar backgroundColor={COLORS.DANGER[400]} error={Boolean(errorText)} />
+      <FieldMessage text={errorText || hint} color={FontColor.MEDIUM} tint={errorText && COLORS.DANGER[400]} />
     </ChoiceField>
+  );
+}
+
+interface FormDropdownProps<Key extends string, ErrorKind extends string>
+  extends Pick<DropdownProps, 'value' | 'onPress' | 'style' | 'testID'> {
+  formKey: Key;
+  error?: ErrorKind | null;
+  translations: FormTexts<Key, ErrorKind>;
+}
+
+/** The same, with the texts of its form's table. */
+export function FormDropdown<Key extends string, ErrorKind extends string>({
+  formKey,
+  error,
+  translations,
+  ...others
+}: FormDropdownProps<Key, ErrorKind>) {
+  return (
+    <Dropdown
+      label={translations.labels[formKey]}
+      placeholder={translations.placeholders[formKey]}
+      errorText={error ? translations.errors[error][formKey] : ''}
+      {...others}
+    />
   );
 }
 

@@ -2,13 +2,10 @@ import { useState } from 'react';
 import type { FiscalType } from '@/domain/sales/cardMerchant';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { isValidZipCode } from '@/domain/shopAddress';
-import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
+import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
-import { useReportFailure } from '@/state/errorBus';
-import { useFetchFiscalTypes } from '@/state/payments';
 import { useRegisterFiscalData } from '@/state/terminal/operations';
 import { useLeaving } from '@/state/useLeaving';
-import { useOnce } from '@/state/useOnce';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
@@ -50,16 +47,12 @@ export function FiscalDataContent({ onSuccessRegister, showMarketplaceHeader }: 
 function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void }) {
   const { t } = useTranslation();
   const texts = t.myTolvekTerminal;
-  const { mutate: fetchRegimes, data: regimes, isLoading, error } = useFetchFiscalTypes();
   const { registerFiscalData } = useRegisterFiscalData();
   const { leave } = useLeaving();
   const [regime, setRegime] = useState<FiscalType>();
   // What was stored is not flagged until it is edited.
   const [rfc, setRfc] = useState({ value: user.rfc ?? '', error: false });
   const [postalCode, setPostalCode] = useState({ value: user.postalCode ?? '', error: false });
-
-  useOnce(fetchRegimes);
-  useReportFailure(error, MarketplaceFlowScreen.REGISTER_FISCAL_DATA);
 
   const { submit, isSubmitting } = useSubmit(() =>
     registerFiscalData({ rfc: rfc.value, postalCode: postalCode.value, taxRegimeId: regime?.id ?? '' }).then(
@@ -76,7 +69,7 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
         <Button.Primary title={t.common.save} disabled={!isComplete} isLoading={isSubmitting} onPress={submit} />
       }
     >
-      <RegimeSelector regimes={regimes?.fiscalTypes ?? []} isLoading={isLoading} chosen={regime} onChoose={setRegime} />
+      <RegimeSelector chosen={regime} onChoose={setRegime} />
       <TextField
         {...rfc}
         label={texts.rfc}

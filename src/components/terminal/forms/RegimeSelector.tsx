@@ -1,30 +1,28 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { FiscalType } from '@/domain/sales/cardMerchant';
-import { useExternalBottomSheet, useKeyboard } from '@/ports/accessors';
+import { MarketplaceFlowScreen } from '@/navigation/routes';
+import { useExternalBottomSheet } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
+import { useReportFailure } from '@/state/errorBus';
+import { useFetchFiscalTypes } from '@/state/payments';
+import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { ChoiceRows } from '../../forms/ChoiceRows';
+import { Dropdown } from '../../forms/FormDropdown';
 import { BottomSheetHeader } from '../../headers/BottomSheetHeader';
-import { BottomBar } from '../../textFields/BottomBar';
-import { FieldMessage } from '../../textFields/FieldMessage';
-import { COLORS } from '../../tokens/colors';
-import { gridUnits } from '../../tokens/gridUnits';
-import { TablerIcon } from '../../tokens/TablerIcon';
-import { FontAlignment, FontColor, TypographyLegacy } from '../../typography/TypographyLegacy';
+import { ReadFailure } from '../../screens/ReadFailure';
+import { FontAlignment, TypographyLegacy } from '../../typography/TypographyLegacy';
 
-interface RegimeSelectorProps {
-  regimes: FiscalType[];
-  isLoading: boolean;
-  chosen?: FiscalType;
-  onChoose: (regime: FiscalType) => void;
-}
-
-export function RegimeSelector({ regimes, isLoading, chosen, onChoose }: RegimeSelectorProps) {
+/** The tax regimes are read anew each time that it is shown. */
+export function RegimeSelector({ chosen, onChoose }: { chosen?: FiscalType; onChoose: (regime?: FiscalType) => void }) {
   const texts = useTranslation().t.myTolvekTerminal;
-  const { keyboard } = useKeyboard();
   const { ExternalBottomSheet } = useExternalBottomSheet();
+  const { mutate: fetchRegimes, data, isLoading, error } = useFetchFiscalTypes();
   const sheet = useRef<ExternalBottomSheetHandle>(null);
-  const shown = chosen ? `${chosen.id} ${chosen.description}` : texts.dropdownPlaceholder;
+  const regimes = data?.fiscalTypes ?? [];
+  useOnce(fetchRegimes);
+  useReportFailure(error, MarketplaceFlowScreen.REGISTER_FISCAL_DATA);
 
   const list = (
     <>
@@ -33,60 +31,32 @@ export function RegimeSelector({ regimes, isLoading, chosen, onChoose }: RegimeS
           {texts.taxRegimes}
         </TypographyLegacy.Headline>
       </BottomSheetHeader>
-      <ScrollView>
-        {regimes.map((regime) => (
-          <Pressable
-            key={regime.id}
-            role="button"
-            onPress={() => {
-              onChoose(regime);
+      {error ? (
+        <ReadFailure silent error={error} onRetry={fetchRegimes} />
+      ) : (
+        <ScrollView>
+          <ChoiceRows
+            rows={regimes.map(({ id, description }) => ({ value: id, text: `${id} - ${description}` }))}
+            onChoose={(value) => {
+              onChoose(regimes.find(({ id }) => id === value));
               sheet.current?.forceClose();
             }}
-            style={styles.row}
-          >
-            <TypographyLegacy.Caption>{`${regime.id} - ${regime.description}`}</TypographyLegacy.Caption>
-          </Pressable>
-        ))}
-      </ScrollView>
+          />
+        </ScrollView>
+      )}
     </>
   );
 
   return (
     <View>
-      <TypographyLegacy.Caption aria-hidden style={styles.label}>
-        {texts.taxRegime}
-      </TypographyLegacy.Caption>
-      <Pressable
-        role="button"
-        aria-label={`${texts.taxRegime}, ${shown}`}
-        onPress={() => {
-          keyboard.dismiss();
-          sheet.current?.present();
-        }}
-        style={styles.bar}
-      >
-        <TypographyLegacy.Paragraph color={chosen ? FontColor.DARK : FontColor.MEDIUM} style={styles.shown}>
-          {shown}
-        </TypographyLegacy.Paragraph>
-        <TablerIcon name="chevron-down" color={COLORS.SURFACE[700]} />
-      </Pressable>
-      <BottomBar />
-      <FieldMessage text={texts.selectYourRegime} color={FontColor.MEDIUM} />
+      <Dropdown
+        label={texts.taxRegime}
+        value={chosen && `${chosen.id} ${chosen.description}`}
+        placeholder={texts.dropdownPlaceholder}
+        hint={texts.selectYourRegime}
+        onPress={() => sheet.current?.present()}
+      />
       <ExternalBottomSheet refBottomSheet={sheet} isLoadingBodyData={isLoading} content={list} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  label: { marginBottom: 10 },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: gridUnits(1),
-    paddingHorizontal: gridUnits(2),
-    paddingVertical: gridUnits(1.5),
-    backgroundColor: COLORS.SURFACE[200],
-  },
-  shown: { flex: 1 },
-  row: { paddingVertical: gridUnits(2), borderBottomWidth: 1, borderBottomColor: COLORS.SURFACE[300] },
-});
