@@ -10,6 +10,7 @@ import {
   lose,
   openFromMenu,
   openScreen,
+  pick,
   picture,
   reads,
   readsOfLostConnection,
@@ -90,8 +91,7 @@ test('the CLABE and the fiscal data are registered and seen on the terminal page
   await reads(page, 'Aceptar');
 
   await tap(page, 'Registrar Datos Fiscales');
-  await tap(page, /^Régimen Fiscal/);
-  await tap(page, /^626/);
+  await pick(page, 'Régimen Fiscal', /^626/);
   await field(page, 'RFC').fill('TEGR790314AB1');
   await field(page, 'Código Postal Fiscal').fill('64720');
   await tap(page, 'Guardar');

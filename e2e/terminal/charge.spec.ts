@@ -7,6 +7,7 @@ import {
   bodies,
   button,
   field,
+  followLink,
   goHome,
   hold,
   isAtHome,
@@ -14,6 +15,7 @@ import {
   lose,
   openScreen,
   picture,
+  pressTwice,
   reads,
   readsOfLostConnection,
   sent,
@@ -141,16 +143,22 @@ test('contactless, signed and American Express cards are charged, whatever becom
 
   reader.nextCard = 'amex';
   await charge(page, '20.00');
+  await shows(page, 'Ingresa tu CVV');
+  // A notification is touched meanwhile: its link waits for the end of the charge.
+  await followLink(page, 'tolvekmxapp://promotions');
   await type(page, 'first-digit', '12');
   await expect(page.getByRole('button', { name: 'Validar CVV' })).toBeDisabled();
   await page.keyboard.type('3');
   await expect(field(page, 'third-digit')).toHaveValue('3');
   await picture(page, 'terminal-cvv');
-  await tap(page, 'Validar CVV');
+  await pressTwice(button(page, 'Validar CVV'));
   await shows(page, '¡Pago exitoso!');
-  expect(reader.operations).toContainEqual({ name: 'setAmexCVV', args: ['123'] });
+  expect(reader.operations.filter(({ name }) => name === 'setAmexCVV')).toMatchObject([{ args: ['123'] }]);
   expect(reader.charges.map(({ amount }) => amount)).toEqual(['20', '20', '20']);
   expect(bodies(backend, SALE)).toMatchObject([{}, {}, { cardInfo: { cardBrand: 'AMEX', cardType: 'CARD' } }]);
+  await tap(page, 'Continuar');
+  await tap(page, 'Omitir y salir');
+  await shows(page, 'Ofertas');
 });
 
 test('a charge that breaks down says what is known of the money', async ({ page, backend }) => {

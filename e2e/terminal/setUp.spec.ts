@@ -5,12 +5,12 @@ import {
   bodies,
   button,
   choose,
+  chooser,
   ELENA,
   field,
   goBack,
   goHome,
   lose,
-  openScreen,
   picture,
   reads,
   readsOfLostConnection,
@@ -53,12 +53,15 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await shows(page, '¿Quieres retroceder?');
   await picture(page, 'terminal-leave');
   await answer(page, 'Regresar');
-  await field(page, 'Apellido paterno').fill(' De la Cruz ');
+  await field(page, 'Apellido paterno').fill('De la Cruz 2');
   await picture(page, 'terminal-bank-data');
   await type(page, 'Cuenta CLABE', CLABE.slice(0, -1));
   await type(page, 'Repita su cuenta CLABE', CLABE.slice(0, -1));
   await agree(page, 'Declaro ser el destinatario');
   await agree(page, 'Acepto los Términos');
+  await tap(page, 'Guardar');
+  await expect(field(page, 'Nombre(s)')).toBeInViewport({ ratio: 1 });
+  await field(page, 'Apellido paterno').fill(' De la Cruz ');
   await tap(page, 'Guardar');
   await field(page, 'Cuenta CLABE').fill(CLABE);
   await field(page, 'Repita su cuenta CLABE').fill(`${CLABE.slice(0, -1)}2`);
@@ -85,10 +88,8 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await lose(page, '/fiscal-types');
   await tap(page, 'Agregar datos de facturación');
   await readsOfLostConnection(page);
-  await openScreen(page, ['HOME', 'MARKETPLACE', 'SUCCESS_REGISTER_BUSINESS']);
-  await expect(page.getByText('Régimen Fiscal')).toHaveCount(0);
-  await tap(page, 'Agregar datos de facturación');
-  await page.getByRole('button', { name: 'Selecciona un tipo' }).tap();
+  await chooser(page, 'Régimen Fiscal').tap();
+  await answer(page, 'Reintentar');
   await expect(button(page, /^625/)).toBeVisible();
   await picture(page, 'terminal-regimes');
   await tap(page, /^625/);
