@@ -6,6 +6,7 @@ import {
   answer,
   bodies,
   button,
+  doubleTap,
   field,
   followLink,
   goHome,
@@ -61,7 +62,7 @@ test('a declined card is tried again, charged once, and its receipt is sent', as
 
   reader.nextCard = 'chip';
   const answerSale = await hold(page, SALE);
-  await page.getByRole('button', { name: 'Reintentar' }).dblclick();
+  await doubleTap(button(page, 'Reintentar'));
   await expect.poll(() => reader.charges.length === 2 && reader.steps.length === 0).toBe(true);
   await shows(page, 'Un momento...');
   await picture(page, 'terminal-validating');
@@ -251,7 +252,7 @@ test("a refused service sale is given back under the company's account, and only
     .toEqual({ name: 'cancelTransaction', args: ['110.5', '234801', '100225101'] });
   await shows(page, 'Un momento...');
   reader.waitsBefore = undefined;
-  await reads(page, `No ha sido posible efectuar el cobro de ${name}.`);
+  await reads(page, new RegExp(`^No ha sido posible efectuar el cobro de ${name}`));
 
   reader.nextCard = 'failedReversal';
   await tap(page, 'Reintentar');

@@ -41,8 +41,10 @@ export function Dropdown({ label, value, placeholder, hint, errorText, ...others
   );
 }
 
-interface FormDropdownProps<Key extends string, ErrorKind extends string>
-  extends Pick<DropdownProps, 'value' | 'onPress' | 'style' | 'testID'> {
+interface FormDropdownProps<Key extends string, ErrorKind extends string> extends Pick<
+  DropdownProps,
+  'value' | 'onPress' | 'style' | 'testID'
+> {
   formKey: Key;
   error?: ErrorKind | null;
   translations: FormTexts<Key, ErrorKind>;
