@@ -15,6 +15,7 @@ import {
   openFromMenu,
   picture,
   reads,
+  readsOfFailure,
   readsOfLostConnection,
   sent,
   shows,
@@ -26,6 +27,7 @@ import {
 } from '../walk';
 
 const SEARCH = 'Ingresa una dirección';
+const NOT_FOUND = 'No se encontraron direcciones de acuerdo a tu ubicación';
 const confirm = (page: Page) => button(page, 'Confirmar ubicación');
 const map = (page: Page) => page.getByTestId('map').last();
 const emptyings = (backend: Backend) => sent(backend, 'DELETE /gateway/baskets');
@@ -66,6 +68,9 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
   await field(page, SEARCH).fill('calle 20');
   await expect(button(page, 'Calle Faroles 20')).toBeVisible();
   await picture(page, 'business-address-search');
+  await lose(page, '/geocode/json');
+  await tap(page, 'Calle Faroles 20');
+  await answerAlert(page, NOT_FOUND);
   await tap(page, 'Calle Faroles 20');
   await expect(field(page, SEARCH)).toHaveValue('Calle Faroles 20, Monterrey Centro, Monterrey, Nuevo León');
   await confirm(page).tap();
@@ -156,9 +161,13 @@ test('the address is changed on the map, where only the coverage of the present 
   await expect(confirm(page)).toBeEnabled();
   await picture(page, 'business-address-map');
 
-  await lose(page, '/zip-codes/check');
+  // The former pin cannot be confirmed while a new place is looked up.
+  const answerPlace = await hold(page, '/geocode/json');
   await map(page).tap({ position: { x: 180, y: 150 } });
-  await readsOfLostConnection(page);
+  await expect(confirm(page)).toHaveAttribute('aria-busy', 'true');
+  backend.disturb('GET /zip-codes/check', { status: 500 });
+  await answerPlace();
+  await readsOfFailure(page);
   await expect(confirm(page)).toBeDisabled();
   const answerCoverage = await hold(page, '/zip-codes/check');
   const shown = await words(page, /^Calle Jazmín \d+, Las/).innerText();
@@ -270,6 +279,6 @@ test('a profile with long words, without its pencil, and one that cannot be plac
   await expect(page.getByTestId('map')).toHaveCount(0);
   backend.disturb('GET /geocode/json', { status: 200, body: { results: [] } });
   await tap(page, /^Mi negocio/);
-  await answerAlert(page, 'No se encontraron direcciones de acuerdo a tu ubicación');
+  await answerAlert(page, NOT_FOUND);
   await reads(page, shop.name);
 });

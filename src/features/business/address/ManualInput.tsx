@@ -13,15 +13,14 @@ import { usePlaceSuggestions } from '@/state/usePlaceSuggestions';
 import { useMyBusinessInformationEditAddressContext } from './addressContext';
 import { MARGIN } from './frames';
 import { Heading, useAddressTexts } from './steps';
-import { useMarkerChoice } from './useMarkerChoice';
+import type { MarkerChoice } from './useMarkerChoice';
 
 const pin = () => <TablerIcon name="map-pin" color={COLORS.SURFACE[500]} />;
 
-export function ManualInput() {
+export function ManualInput({ mark, unmark }: MarkerChoice) {
   const { title, subTitle, searchPlaceholder } = useAddressTexts().form;
   const { placeAutocompleter } = usePlaceAutocompleter();
   const { markers } = useMyBusinessInformationEditAddressContext();
-  const { mark, unmark } = useMarkerChoice();
   const field = useRef<TextInput>(null);
   const [typed, setTyped] = useState('');
   const { suggestions } = usePlaceSuggestions(typed);

@@ -12,15 +12,14 @@ import { useOnce } from '@/state/useOnce';
 import { pinsOf } from '../shop/MapPreview';
 import { useMyBusinessInformationEditAddressContext } from './addressContext';
 import { MARGIN } from './frames';
-import { useMarkerChoice } from './useMarkerChoice';
+import type { MarkerChoice } from './useMarkerChoice';
 
 /** Degrees: as close as a map comes. */
 const SPAN = 0.0001;
 
-export function MapInput({ previousMarkers }: { previousMarkers?: AddressMarker[] }) {
+export function MapInput({ previousMarkers, mark, unmark }: MarkerChoice & { previousMarkers?: AddressMarker[] }) {
   const { locationManager } = useLocationManager();
   const { markers } = useMyBusinessInformationEditAddressContext();
-  const { mark, unmark } = useMarkerChoice();
   const [start, setStart] = useState<Location>();
 
   const open = async () => {
@@ -28,7 +27,7 @@ export function MapInput({ previousMarkers }: { previousMarkers?: AddressMarker[
     unmark();
     const position = await locationManager.getCurrentPositionLocation();
     const point = position.success ? position.location : (previousMarkers?.[0]?.location ?? DEFAULT_LOCATION);
-    const marker = await mark(point);
+    const marker = await mark(point, { isQuiet: true });
     setStart(marker?.location ?? point);
   };
   useOnce(() => void open());

@@ -12,6 +12,7 @@ interface Values {
   isCoverageWarningShown: boolean;
   /** The postal code of these very markers has been answered as covered. */
   isValidAddress: boolean;
+  isCheckingCoverage: boolean;
   /** What is to be sent. */
   newAddress?: AddressDTO;
 }
@@ -31,7 +32,7 @@ interface ProviderProps {
 }
 
 export function MyBusinessInformationEditAddressContextProvider({ children, initialValues }: ProviderProps) {
-  const { verifyCoverage } = useVerifyCoverage();
+  const { verifyCoverage, isLoading } = useVerifyCoverage();
   const { handleGlobalError } = useHandleGlobalError();
   const [markers, setMarkers] = useState(initialValues?.markers);
   const [newAddress, setNewAddress] = useState(initialValues?.newAddress);
@@ -55,8 +56,11 @@ export function MyBusinessInformationEditAddressContextProvider({ children, init
   }, [markers, verifyCoverage, handleGlobalError]);
 
   const isValidAddress = markers !== undefined && markers === coveredMarkers;
+  const isCheckingCoverage = markers !== undefined && isLoading;
   return (
-    <MyBusinessInformationEditAddressContext value={{ markers, isCoverageWarningShown, isValidAddress, newAddress }}>
+    <MyBusinessInformationEditAddressContext
+      value={{ markers, isCoverageWarningShown, isValidAddress, isCheckingCoverage, newAddress }}
+    >
       <MyBusinessInformationEditAddressUpdaterContext value={setters}>
         {children}
       </MyBusinessInformationEditAddressUpdaterContext>

@@ -1,15 +1,22 @@
+import { useState } from 'react';
 import type { Location } from '@/domain/location';
+import { showAlert } from '@/platform/alert';
 import { usePlaceAutocompleter } from '@/ports/accessors';
 import { useLeaving } from '@/state/useLeaving';
 import { useNewest } from '@/state/useNewest';
+import { useTranslation } from '@/texts/TranslationProvider';
 import { useMyBusinessInformationEditAddressUpdaterContext } from './addressContext';
+
+export type MarkerChoice = Pick<ReturnType<typeof useMarkerChoice>, 'mark' | 'unmark'>;
 
 /** Chooses the shop's marker. Only the newest wish counts, and none once the step has been left. */
 export function useMarkerChoice() {
+  const { t } = useTranslation();
   const { placeAutocompleter } = usePlaceAutocompleter();
   const { setMarkers } = useMyBusinessInformationEditAddressUpdaterContext();
   const { hasLeft } = useLeaving();
   const { begin, forget } = useNewest();
+  const [isMarking, setIsMarking] = useState(false);
 
   const addressAt = async (place: Location | Promise<Location>) => {
     const [first] = await placeAutocompleter.getAddressFromLocation(await place);
@@ -18,18 +25,24 @@ export function useMarkerChoice() {
   };
 
   return {
-    /** Marks the address nearest to a place, and gives the marker. A failure changes nothing. */
-    mark: async (place: Location | Promise<Location>) => {
+    isMarking,
+    /** Marks the address nearest to a place, and gives the marker. A failure changes nothing, and is told unless `isQuiet`. */
+    mark: async (place: Location | Promise<Location>, { isQuiet = false } = {}) => {
       const isNewest = begin();
+      setIsMarking(true);
       const marker = await addressAt(place).catch((failure: unknown) =>
         console.error('Geocoding failed:', String(failure)),
       );
-      if (!marker || !isNewest() || hasLeft()) return undefined;
-      setMarkers([marker]);
+      if (!isNewest()) return undefined;
+      setIsMarking(false);
+      if (hasLeft()) return undefined;
+      if (marker) setMarkers([marker]);
+      else if (!isQuiet) showAlert('Error', t.checkCoverage.notFoundLocations);
       return marker;
     },
     unmark: () => {
       forget();
+      setIsMarking(false);
       setMarkers(undefined);
     },
   };
