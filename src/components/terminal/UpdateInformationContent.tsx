@@ -47,6 +47,8 @@ function Header({ onBack }: { onBack: () => void }) {
       type={HeaderType.REGISTER_BUSINESS_FLOW}
       title={t.home.drawer.myAccount}
       onPressAction={onBack}
+      // The search opens below the account, which it would close with all that was typed.
+      searchEnabled={false}
       basketEnabled
       terminalEnabled={false}
     />
