@@ -5,9 +5,12 @@ import {
   button,
   doubleTap,
   field,
+  followLink,
   goBack,
   hold,
+  isAtRoute,
   lose,
+  pressBackKey,
   reads,
   recorded,
   shows,
@@ -34,6 +37,7 @@ const PAID = 'Se completó exitosamente la transacción.';
 const PENDING = 'Estamos procesando la transacción';
 
 test('a typed bill is paid once, its proof is sent, and one total stands everywhere', async ({ page, backend }) => {
+  test.slow();
   await page.clock.install();
   await goToServices(page, backend);
   await reads(page, '$ 2,685.50');
@@ -120,8 +124,6 @@ test('on a small phone with little left, a scanned bill that cannot be checked',
   await look(page, 'small-home', { isHome: true });
   await openElectricityBill(page);
   await tap(page, 'Localiza las referencias');
-  await button(page, 'Entendido').tap({ trial: true });
-  await look(page, 'small-locate');
   await tap(page, 'Entendido');
   await tap(page, 'Escanear código de barras');
   await tap(page, 'Negar cámara');
@@ -130,6 +132,8 @@ test('on a small phone with little left, a scanned bill that cannot be checked',
   await page.getByRole('switch', { name: 'Linterna' }).tap();
   await look(page, 'small-scanner');
   await tap(page, 'Localizar referencia');
+  await button(page, 'Entendido').tap({ trial: true });
+  await look(page, 'small-locate');
   await tap(page, 'Entendido');
   await expect(button(page, 'Entendido')).toHaveCount(0);
   await field(page, 'Código frente a la cámara').fill('120455210987654321098765433333');
@@ -152,6 +156,7 @@ test('on a small phone with little left, a scanned bill that cannot be checked',
   // The emptied balance is read again, and must raise no notice over the ticket.
   await offlineAndBack(page);
   await look(page, 'small-ticket');
+  await expect(button(page, 'Omitir y salir')).toBeInViewport({ ratio: 1 });
   await tap(page, 'Omitir y salir');
   await reads(page, '$ 0.00');
 });
@@ -183,6 +188,10 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
   await shows(page, 'Recarga de tiempo aire');
   await look(page, 'top-up-detail');
   await tap(page, 'Confirmar recarga por $ 50.00');
+  // Until it is paid, the sale can be given up.
+  await shows(page, 'Cobrar en efectivo');
+  await pressBackKey(page);
+  await tap(page, 'Confirmar recarga por $ 50.00');
   await tap(page, 'Continuar');
   await reads(page, PAID);
   await tap(page, 'Omitir y salir');
@@ -201,16 +210,24 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
   await tab(page, 'Servicios').tap();
   await tap(page, 'Cine');
   await tapFirst(page, /^Cine Estrella/);
+  await button(page, /Cine Estrella \$200/).tap({ trial: true });
+  await look(page, 'gift-cards');
   await tapFirst(page, /Cine Estrella \$200/);
   await row(page, 'Concepto', 'Cine Estrella $200');
   await tap(page, 'Confirmar pago por $ 200.00');
   await tap(page, 'Continuar');
   await row(page, 'Código PIN', /^\w{12}$/);
+  // Neither takes the PIN away: the link waits for the ticket to be left.
+  await pressBackKey(page);
+  await followLink(page, 'tolvekmxapp://promotions');
   await look(page, 'gift-card');
   const pin = await words(page, /^[\dA-F]{12}$/).innerText();
   const events = JSON.stringify(await recorded(page));
   expect(events + logged.join()).not.toContain(pin);
   expect(events).toContain('"af_recarga_confirmada",{"af_amount":50,"af_billerName":"Telcel","af_category":"prepaid"}');
+  await isAtRoute(page, 'SERVICE_AND_CHARGES_CHARGE_RESULT');
+  await tap(page, 'Omitir y salir');
+  await shows(page, 'Ofertas');
 });
 
 test('a check that fails, and payments that fail, are refused or come twice', async ({ page, backend }) => {

@@ -16,6 +16,8 @@ interface FinancesResponseLayoutProps {
   style?: StyleProp<ViewStyle>;
   variant?: FINANCES_RESPONSE_LAYOUT_VARIANT;
   scrollContent?: boolean;
+  /** Stays in sight below what scrolls. */
+  footer?: ReactNode;
 }
 
 /** The frame of a result: a logo and a white card on the brand colour, with room for a picture on the card's edge. */
@@ -24,6 +26,7 @@ export function FinancesResponseLayout({
   style,
   variant = 'TOLVEK_ONLY',
   scrollContent = false,
+  footer,
 }: FinancesResponseLayoutProps) {
   const { height } = useWindowDimensions();
   const content = (
@@ -37,12 +40,13 @@ export function FinancesResponseLayout({
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset={false} backgroundColor={COLORS.PRIMARY[600]}>
       {scrollContent ? (
-        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.page}>
+        <ScrollView tabIndex={footer ? 0 : undefined} alwaysBounceVertical={false} contentContainerStyle={styles.page}>
           {content}
         </ScrollView>
       ) : (
         <View style={styles.page}>{content}</View>
       )}
+      {footer}
     </SafeAreaScreen>
   );
 }

@@ -10,15 +10,19 @@ import { Picture } from '../pictures/Picture';
 export interface NoNetworkProps {
   style?: StyleProp<ViewStyle>;
   onRetry?: () => void;
+  /** Leaves out the picture. */
+  compact?: boolean;
 }
 
 /** Stands where something could not be read for want of a connection. */
-export function NoNetwork({ style, onRetry }: NoNetworkProps) {
+export function NoNetwork({ style, onRetry, compact }: NoNetworkProps) {
   const { t } = useTranslation();
   const side = useWindowDimensions().width / 2;
   return (
     <View style={[styles.panel, style]} role="alert">
-      <Picture source={noNetworkPNG} contentFit="contain" style={[styles.picture, { width: side, height: side }]} />
+      {!compact && (
+        <Picture source={noNetworkPNG} contentFit="contain" style={[styles.picture, { width: side, height: side }]} />
+      )}
       <TypographyLegacy.H2 alignment={FontAlignment.CENTER} style={styles.title}>
         {t.noNetwork.thereIsNoConnection}
       </TypographyLegacy.H2>

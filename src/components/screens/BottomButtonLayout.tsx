@@ -18,7 +18,7 @@ export const BottomButtonLayout = ({ children, buttonProps }: BottomButtonLayout
   // Android draws the screen behind its own buttons; an iPhone's bar fits into the space below ours.
   <SafeAreaScreen withoutBottomOffset={getPlatform().isIOS}>
     <ViewAvoidingKeyboard>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+      <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" style={styles.content}>
         {children}
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: gridUnits(getPlatform().isIOS ? 5 : 2) }]}>

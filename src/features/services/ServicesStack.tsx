@@ -39,13 +39,13 @@ import { ServiceAndChargesPendingTransactionScreen } from './payment/PendingTran
 import { ServiceAndChargesShareProofOfPayment } from './receipt/ShareProofOfPayment';
 import { ServiceAndChargesShareSuccess } from './receipt/ShareSuccess';
 import { ServiceAndChargesTransactionDetailScreen } from './receipt/TransactionDetailScreen';
-import { backHeader, movementsHeader, onboardingHeader, servicesHeader, titleHeader } from './shared/headers';
+import { movementsHeader, onboardingHeader, servicesHeader, titleHeader } from './shared/headers';
 import { StackWatcher, type WatchedStack } from './StackWatcher';
 import { TopUpFlowNavigator } from './topUp/TopUpFlowNavigator';
 
 const Stack = createStackNavigator();
 
-const byName = ({ route }: { route: { params?: { name?: string } } }) => backHeader(route.params?.name);
+const byName = ({ route }: { route: { params?: { name?: string } } }) => titleHeader(route.params?.name ?? '');
 
 /** An iPhone's swipe would carry the card away and snap back. */
 const ledByButtons: StackNavigationOptions = { gestureEnabled: false };
@@ -87,12 +87,12 @@ function screensOf(t: Texts): [Route, ComponentType, Options?][] {
     [
       Route.SERVICE_AND_CHARGES_ADD_FOUNDS,
       ServiceAndChargesAddFounds,
-      backHeader(t.serviceAndChargesAddFoundsScreen.title),
+      titleHeader(t.serviceAndChargesAddFoundsScreen.title),
     ],
     [
       Route.SERVICE_AND_CHARGES_SPEI_TRANSFER,
       ServiceAndChargesSPEITransferScreen,
-      backHeader(t.serviceAndChargesSPEITransferScreen.title),
+      titleHeader(t.serviceAndChargesSPEITransferScreen.title),
     ],
     [
       Route.SERVICE_AND_CHARGES_BANKS_LIST,

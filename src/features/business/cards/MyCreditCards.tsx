@@ -59,7 +59,9 @@ export function MyCreditCards() {
         onPress={currentFlow.pushToAddCreditCard}
       />
       {isLoading && <Loader />}
-      {error && paymentMethods.length === 0 && <ReadFailure silent error={error} screen={screen} onRetry={refetch} />}
+      {error && paymentMethods.length === 0 && (
+        <ReadFailure sharesScreen silent error={error} screen={screen} onRetry={refetch} />
+      )}
       {paymentMethods.map((card) => (
         <CreditCardItem key={card.id} card={card} deleteCreditCard={() => setChosen(card)} />
       ))}

@@ -33,5 +33,6 @@ export function ContactWithTolvek() {
 
 const styles = StyleSheet.create({
   rest: { flexGrow: 1, justifyContent: 'center' },
-  picture: { height: gridUnits(29) },
+  /** On a low phone it gives way to the channels. */
+  picture: { flexGrow: 1, minHeight: gridUnits(12), maxHeight: gridUnits(29) },
 });

@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     padding: gridUnits(1.5),
+    paddingRight: gridUnits(2),
     borderBottomWidth: 1,
     borderBottomColor: COLORS.SURFACE[300],
   },

@@ -33,32 +33,26 @@ export function MyBusiness() {
 
   const isEmpty = transactions.length === 0;
   const label = datePickerCategorizer(start, end, t, dateService.today());
-  const report = (
-    <View style={styles.foot}>
-      <Button.Primary
-        icon="download"
-        title={t.myBusiness.downloadReport}
-        disabled={isEmpty}
-        isLoading={isDownloading}
-        onPress={downloadTransactionsReport}
-      />
-    </View>
-  );
   return (
     <SafeAreaScreen withoutBottomOffset={false}>
       <LoadingWrapper isLoading={isLoading}>
         <Button.Secondary small icon="calendar" title={label} onPress={chooseRange} style={styles.range} />
         {error && isEmpty ? (
           <ScrollView contentContainerStyle={styles.failure}>
-            <ReadFailure error={error} screen={Route.MY_BUSINESS} onRetry={refetch} />
-            {report}
+            <ReadFailure sharesScreen error={error} screen={Route.MY_BUSINESS} onRetry={refetch} />
           </ScrollView>
         ) : (
-          <>
-            <SalesList sales={sales} start={start} onPress={handlePress} />
-            {report}
-          </>
+          <SalesList sales={sales} start={start} onPress={handlePress} />
         )}
+        <View style={styles.foot}>
+          <Button.Primary
+            icon="download"
+            title={t.myBusiness.downloadReport}
+            disabled={isEmpty}
+            isLoading={isDownloading}
+            onPress={downloadTransactionsReport}
+          />
+        </View>
         <ModalWithDatePicker {...startPicker} />
         <ModalWithDatePicker {...endPicker} />
       </LoadingWrapper>
@@ -75,7 +69,6 @@ export function MyBusiness() {
 const styles = StyleSheet.create({
   /** As wide as its label: narrow for one day, wide for two dates. */
   range: { alignSelf: 'flex-start', margin: gridUnits(2) },
-  /** The report's button scrolls with it: on a small phone it would cover the one that tries again. */
-  failure: { flexGrow: 1, gap: gridUnits(2) },
+  failure: { flexGrow: 1 },
   foot: { padding: gridUnits(2), borderTopWidth: 1, borderTopColor: COLORS.SURFACE[400] },
 });

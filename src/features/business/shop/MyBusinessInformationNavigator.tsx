@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
 import { BaseHeaderSimple } from '@/components/headers/BaseHeaderSimple';
+import { gridUnits } from '@/components/tokens/gridUnits';
 import {
   MY_BUSINESS_INFORMATION_EDIT_SCREENS as EditRoute,
   MY_BUSINESS_INFORMATION_SCREENS as Route,
@@ -27,7 +28,12 @@ function MyBusinessInformationEditNavigator() {
 }
 
 const header = ({ navigation, options }: StackHeaderProps) => (
-  <BaseHeaderSimple title={options.title} onPressLeftContent={() => navigation.goBack()} />
+  // As high as the account's header before it, also on a low phone.
+  <BaseHeaderSimple
+    headerStyle={{ height: gridUnits(6) }}
+    title={options.title}
+    onPressLeftContent={() => navigation.goBack()}
+  />
 );
 
 /** The shop's profile, and what changes it. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
+import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useSilence } from '@/state/useSilence';
 import { useBankDeposit } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';
@@ -19,6 +20,7 @@ export function useRegisterDeposit() {
     [],
   );
   useHoldOnBack(isSending);
+  useHoldLinks();
 
   const fail = () => {
     if (hasGivenUp.current) return;

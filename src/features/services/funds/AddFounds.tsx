@@ -63,7 +63,13 @@ export function ServiceAndChargesAddFounds() {
             title: t.serviceAndChargesCommon.deposits,
             page:
               error && !deposits ? (
-                <ReadFailure silent error={error} screen={Route.SERVICE_AND_CHARGES_ADD_FOUNDS} onRetry={refetch} />
+                <ReadFailure
+                  sharesScreen
+                  silent
+                  error={error}
+                  screen={Route.SERVICE_AND_CHARGES_ADD_FOUNDS}
+                  onRetry={refetch}
+                />
               ) : (
                 <DepositsList deposits={deposits} />
               ),

@@ -29,7 +29,13 @@ export function ServiceAndChargesBanksList() {
       >
         {isLoading && <Placeholders bars={[[24, '70%'], [16, '50%'], ...equalBars(3, 56)]} />}
         {error && !banks && (
-          <ReadFailure error={error} screen={Route.SERVICE_AND_CHARGES_BANKS_LIST} onRetry={refetch} />
+          <ReadFailure
+            sharesScreen
+            error={error}
+            screen={Route.SERVICE_AND_CHARGES_BANKS_LIST}
+            onRetry={refetch}
+            style={styles.failure}
+          />
         )}
         {banks && (
           <View style={styles.page}>
@@ -52,4 +58,8 @@ export function ServiceAndChargesBanksList() {
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: gridUnits(2) }, description: { marginVertical: gridUnits(1) } });
+const styles = StyleSheet.create({
+  page: { padding: gridUnits(2) },
+  failure: { marginTop: gridUnits(3) },
+  description: { marginVertical: gridUnits(1) },
+});

@@ -20,7 +20,7 @@ export function ServiceAndChargesSPEITransferScreen() {
     <ServiceAndChargesAddFoundLayout balanceProps={balance}>
       <ScrollView contentContainerStyle={styles.page}>
         {error && !user ? (
-          <ReadFailure error={error} screen={Route.SERVICE_AND_CHARGES_SPEI_TRANSFER} onRetry={refetch} />
+          <ReadFailure sharesScreen error={error} screen={Route.SERVICE_AND_CHARGES_SPEI_TRANSFER} onRetry={refetch} />
         ) : (
           <>
             <AccountCableCard

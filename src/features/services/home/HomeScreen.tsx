@@ -48,6 +48,7 @@ export function ServiceAndChargesHomeScreen() {
     <SafeAreaScreen>
       <HomeScreenNotification notification={notification} />
       <ScrollView
+        tabIndex={0}
         contentContainerStyle={styles.page}
         refreshControl={
           <PullToRefresh
@@ -63,7 +64,7 @@ export function ServiceAndChargesHomeScreen() {
           onSeeMovementsButtonPress={flow.pushToServiceAndChargesMovements}
         />
         {error && !tabsAndCategories ? (
-          <ReadFailure error={error} screen={Route.SERVICE_AND_CHARGES_MAIN_HOME} onRetry={refetch} />
+          <ReadFailure sharesScreen error={error} screen={Route.SERVICE_AND_CHARGES_MAIN_HOME} onRetry={refetch} />
         ) : (
           <ServicesAndChargesHomeTopTab tabs={tabsAndCategories} isLoading={isLoading} onItemPress={sell} />
         )}

@@ -47,9 +47,31 @@ export function ServiceAndChargesChargeResult() {
   const paid = (pesos: number) => (success ? pesos : 0);
   const notification = { state, isPhone: Boolean(phoneSubcategoryType), gains: sale.gains };
 
+  // The only ways on: a ticket can fill a small phone, and would hide that they are there.
+  const buttons = (
+    <AfterDoubleTap>
+      <View style={styles.buttons}>
+        <Button.Primary
+          title={texts.shareButton}
+          onPress={() => flow.pushToServiceAndChargesShareProofOfPayment({ transactionId, notification })}
+        />
+        <Button.Tertiary
+          transparent
+          color={COLORS.WHITE}
+          title={texts.omitButton}
+          onPress={() => backToHome({ refetch: transactionId, notification })}
+        />
+      </View>
+    </AfterDoubleTap>
+  );
+
   return (
     // No picture stands on the card's edge, so the ticket takes its room.
-    <FinancesResponseLayout scrollContent style={[styles.card, { marginTop: gridUnits(9) - height * 0.24 }]}>
+    <FinancesResponseLayout
+      scrollContent
+      footer={buttons}
+      style={[styles.card, { marginTop: gridUnits(9) - height * 0.24 }]}
+    >
       <Ticket
         {...{ name, success, pin }}
         image={sale.image}
@@ -66,20 +88,6 @@ export function ServiceAndChargesChargeResult() {
         date={shownAt}
         legend={sale.variantLegend || texts.notAvailable}
       />
-      <AfterDoubleTap>
-        <View style={styles.buttons}>
-          <Button.Primary
-            title={texts.shareButton}
-            onPress={() => flow.pushToServiceAndChargesShareProofOfPayment({ transactionId, notification })}
-          />
-          <Button.Tertiary
-            transparent
-            color={COLORS.WHITE}
-            title={texts.omitButton}
-            onPress={() => backToHome({ refetch: transactionId, notification })}
-          />
-        </View>
-      </AfterDoubleTap>
       {success && isTopUp && (
         <SaveFrequentContactModal bottomSheetConfigurationObject={INITIAL_BOTTOMSHEET_CONFIGURATION} />
       )}
@@ -89,5 +97,5 @@ export function ServiceAndChargesChargeResult() {
 
 const styles = StyleSheet.create({
   card: { backgroundColor: COLORS.TRANSPARENT },
-  buttons: { gap: gridUnits(1), marginTop: gridUnits(3) },
+  buttons: { gap: gridUnits(0.5), paddingHorizontal: gridUnits(2), paddingVertical: gridUnits(1) },
 });

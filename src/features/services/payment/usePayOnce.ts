@@ -5,6 +5,7 @@ import type { PaymentTransactionResult } from '@/domain/services/payments';
 import type { ServiceSale } from '@/domain/services/sale';
 import { PaymentTransactionState } from '@/domain/services/vocabulary';
 import { useAnalytics } from '@/ports/accessors';
+import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useIsGone } from '@/state/useIsGone';
 import { useSilence } from '@/state/useSilence';
 import { PsRtaAnalyticsScreen } from '../analytics';
@@ -24,6 +25,7 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   const isGone = useIsGone();
   const hasFailed = useRef(false);
   useHoldOnBack(stage !== 'ready');
+  useHoldLinks();
 
   const showPending = () => flow.pushToServiceAndChargesPendingTransaction({ countDown: 10, resetNavigation: true });
 

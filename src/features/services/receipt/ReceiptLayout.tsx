@@ -38,7 +38,7 @@ export function ServiceAndChargesReceiptLayout({
   const total = totalOf(amountToPay, profit);
   return (
     <SafeAreaScreen backgroundColor={COLORS.PRIMARY[600]} withoutBottomOffset={false}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
         <Ticket
           {...asGiven}
           name={billerName || t.serviceAndChargesCommon.unknown}
@@ -53,10 +53,18 @@ export function ServiceAndChargesReceiptLayout({
           authorization={authorizationId === '-1' ? undefined : (authorizationId ?? '')}
           paymentMethod={ServicePaymentMethod.Cash}
         />
-        <Button.Primary title={texts.shareButton} disabled={!onShareButtonPress} onPress={onShareButtonPress} />
       </ScrollView>
+      <Button.Primary
+        title={texts.shareButton}
+        disabled={!onShareButtonPress}
+        onPress={onShareButtonPress}
+        style={styles.share}
+      />
     </SafeAreaScreen>
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: gridUnits(3), padding: gridUnits(2) } });
+const styles = StyleSheet.create({
+  page: { padding: gridUnits(2) },
+  share: { margin: gridUnits(2), marginTop: gridUnits(1) },
+});

@@ -4,7 +4,7 @@ import { arrowLeftPNG } from '@/assets/illustrations/illustrations';
 import { namedLogoPNG } from '@/assets/logo/logo';
 import { Touchable } from '@/components/buttons/Touchable';
 import { BaseHeader, type BaseHeaderProps } from '@/components/marketplace/BaseHeader';
-import { HeaderType, MarketplaceHeader, marketplaceHeader } from '@/components/marketplace/MarketplaceHeader';
+import { HeaderType, MarketplaceHeader } from '@/components/marketplace/MarketplaceHeader';
 import { Picture } from '@/components/pictures/Picture';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
@@ -32,12 +32,11 @@ export const renderServiceAndChargesGoBackHeader = (title: string, settings?: Ba
 
 export const getServicesAndChargesHeader = renderServiceAndChargesGoBackHeader;
 
+/** The marketplace's own would cut a title at half the screen. */
 export const titleHeader = (title: string): StackNavigationOptions => ({
   headerShown: true,
   header: ({ navigation }) => getServicesAndChargesHeader(title, { onPressAction: navigation.goBack }),
 });
-
-export const backHeader = (title?: string) => marketplaceHeader({ ...plain, type: HeaderType.CAN_GO_BACK, title });
 
 function MovementsHeader() {
   const { t } = useTranslation();

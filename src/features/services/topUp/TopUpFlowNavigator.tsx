@@ -16,7 +16,6 @@ export function TopUpFlowNavigator() {
   const { t } = useTranslation();
   const { providerId, providerName, providerImage } = useParams(ServiceAndChargesFlowScreen.TOP_UP);
   return (
-    // Half of the screen, as the other lists' header has, would cut this title.
     <Stack.Navigator screenOptions={{ ...slidingStack, ...titleHeader(t.paymentServices.topUp.header.title) }}>
       <Stack.Screen
         name={Route.SUB_CATEGORIES}
