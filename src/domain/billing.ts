@@ -3,6 +3,7 @@ import { names } from './names';
 /** Who an invoice profile is for: an individual or a company. */
 export const BillingProfileType = names('PHYSICAL', 'MORAL');
 export type BillingProfileType = keyof typeof BillingProfileType;
+export const BillingProfileTypeData = Object.values(BillingProfileType);
 
 /** The same two, as the fiscal data name them. */
 export const BillingType = names('PHYSICAL_PERSON', 'MORAL_PERSON');

@@ -6,13 +6,8 @@ import { FormField } from '@/components/forms/FormField';
 import { FormScreen } from '@/components/screens/FormScreen';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { BillingProfileType, RequestInvoiceKey } from '@/domain/billing';
-import {
-  filterBillingReasonsByUserType,
-  formHasErrors,
-  getRequestInvoiceFieldError,
-  type FieldErrors,
-} from '@/domain/billingChecks';
+import { BillingProfileTypeData, RequestInvoiceKey } from '@/domain/billing';
+import { filterBillingReasonsByUserType, formHasErrors, getRequestInvoiceFieldError } from '@/domain/billingChecks';
 import { BasketCheckoutFlowScreen } from '@/navigation/routes';
 import { useKeyboard, useParams } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
@@ -22,6 +17,7 @@ import { ProfileChooser } from './ProfileChooser';
 import {
   checkFields,
   getDescriptionOfFiscalRegimeByCode,
+  getInitialErrors,
   getTypeOfBillingReasonByCode,
   profileToForm,
 } from './profiles';
@@ -49,7 +45,7 @@ export function RequestInvoiceForm() {
   const { submit, isSubmitting } = useSaveProfile(edited?.profileId);
 
   const [form, setForm] = useState(() => profileToForm(edited));
-  const [errors, setErrors] = useState<FieldErrors<RequestInvoiceKey>>({});
+  const [errors, setErrors] = useState(() => getInitialErrors(form.legalUserType));
   const [chooser, setChooser] = useState<ChooserKey>('legalUserType');
   const scrolling = useRef<ScrollView>(null);
   const sheet = useRef<ExternalBottomSheetHandle>(null);
@@ -82,7 +78,7 @@ export function RequestInvoiceForm() {
   const choosers = {
     legalUserType: {
       title: texts.legalUserTypeTitle,
-      rows: Object.values(BillingProfileType).map((value) => ({ value, text: texts.types[value] })),
+      rows: BillingProfileTypeData.map((value) => ({ value, text: texts.types[value] })),
       height: gridUnits(30),
     },
     fiscalRegime: {

@@ -5,7 +5,7 @@ import {
   type FiscalRegime,
   type OrderBillingProfile,
 } from '@/domain/billing';
-import { getRequestInvoiceFieldError } from '@/domain/billingChecks';
+import { getRequestInvoiceFieldError, requiredFields, type FieldErrors } from '@/domain/billingChecks';
 
 export const MAX_QUANTITY_BILLING_PROFILE = 2;
 
@@ -32,6 +32,9 @@ const eachField = <T>(valueOf: (key: RequestInvoiceKey) => T) =>
 
 export const profileToForm = (profile?: BillingProfile) =>
   eachField((key) => profile?.[key] ?? defaultRequestInvoiceState[key]) as ProfileForm;
+
+export const getInitialErrors = (legalUserType: ProfileForm['legalUserType']): FieldErrors<RequestInvoiceKey> =>
+  Object.fromEntries(requiredFields(legalUserType).map((key) => [key, undefined]));
 
 export const checkFields = (form: ProfileForm) =>
   eachField((key) => getRequestInvoiceFieldError(form[key], key, form.legalUserType));

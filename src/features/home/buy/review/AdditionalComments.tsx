@@ -14,6 +14,12 @@ interface AdditionalCommentsProps {
   onSave: () => void;
 }
 
+const WordCount = ({ text, maxLength }: { text: string; maxLength: number }) => (
+  <TypographyLegacy.CaptionSmall color={FontColor.MEDIUM} alignment={FontAlignment.RIGHT}>
+    {`${text.length}/${maxLength}`}
+  </TypographyLegacy.CaptionSmall>
+);
+
 export function AdditionalComments({ inputText, handleTextInputChange, onSave }: AdditionalCommentsProps) {
   const { t } = useTranslation();
   const { title, placeholder } = t.orderExperienceReview.additionalComments.textInput;
@@ -30,10 +36,7 @@ export function AdditionalComments({ inputText, handleTextInputChange, onSave }:
         onChangeText={handleTextInputChange}
         style={styles.input}
       />
-      <TypographyLegacy.CaptionSmall
-        color={FontColor.MEDIUM}
-        alignment={FontAlignment.RIGHT}
-      >{`${inputText.length}/${MAX_LENGTH}`}</TypographyLegacy.CaptionSmall>
+      <WordCount text={inputText} maxLength={MAX_LENGTH} />
       <Button.Primary title={t.common.save} onPress={onSave} />
     </View>
   );

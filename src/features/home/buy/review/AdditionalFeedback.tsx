@@ -4,7 +4,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { previewOf, type Grade } from './grades';
+import { gradesToAdditionalFeedbackOptions, previewOf, type Grade } from './grades';
 
 interface AdditionalFeedbackProps {
   selectedGrade: Grade;
@@ -14,6 +14,27 @@ interface AdditionalFeedbackProps {
   additionalComments: string | null;
   onWriteComment: () => void;
 }
+
+const AdditionalFeedbackOption = ({
+  label,
+  isChosen,
+  onPress,
+}: {
+  label: string;
+  isChosen: boolean;
+  onPress: () => void;
+}) => (
+  <Pressable
+    role="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.pill, { backgroundColor: COLORS.PRIMARY[isChosen ? 500 : 100] }]}
+  >
+    <TypographyLegacy.CaptionSmall color={isChosen ? FontColor.WHITE : FontColor.PRIMARY}>
+      {label}
+    </TypographyLegacy.CaptionSmall>
+  </Pressable>
+);
 
 /** The reasons that fit a grade, and the way to the comment. */
 export function AdditionalFeedback({
@@ -25,26 +46,20 @@ export function AdditionalFeedback({
 }: AdditionalFeedbackProps) {
   const texts = useTranslation().t.orderExperienceReview;
   const message = texts.gradesMessages[selectedGrade];
+  const { bad, regular, good } = texts.additionalFeedback;
+  const labels = { ...bad, ...regular, ...good };
   return (
     <View style={styles.feedback}>
       <TypographyLegacy.CaptionSemiBold alignment={FontAlignment.CENTER}>{message}</TypographyLegacy.CaptionSemiBold>
       <View role="radiogroup" aria-label={message} style={styles.pills}>
-        {Object.values<string>(texts.additionalFeedback[selectedGrade]).map((option) => {
-          const isChosen = option === selectedOption;
-          return (
-            <Pressable
-              key={option}
-              role="radio"
-              aria-checked={isChosen}
-              onPress={() => onSelectOption(option)}
-              style={[styles.pill, { backgroundColor: COLORS.PRIMARY[isChosen ? 500 : 100] }]}
-            >
-              <TypographyLegacy.CaptionSmall color={isChosen ? FontColor.WHITE : FontColor.PRIMARY}>
-                {option}
-              </TypographyLegacy.CaptionSmall>
-            </Pressable>
-          );
-        })}
+        {gradesToAdditionalFeedbackOptions[selectedGrade].map((option) => (
+          <AdditionalFeedbackOption
+            key={option}
+            label={labels[option]}
+            isChosen={labels[option] === selectedOption}
+            onPress={() => onSelectOption(labels[option])}
+          />
+        ))}
       </View>
       {!!additionalComments && (
         <TypographyLegacy.CaptionSmall color={FontColor.MEDIUM} alignment={FontAlignment.CENTER}>
