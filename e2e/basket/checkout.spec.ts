@@ -5,12 +5,14 @@ import type { Backend } from '../../local-backend/startBackend';
 import {
   choose,
   events,
+  followLink,
   goBack,
   hold,
   isAtHome,
   isAtRoute,
   lose,
   picture,
+  pressBackKey,
   pressTwice,
   reads,
   readsOfLostConnection,
@@ -19,6 +21,7 @@ import {
   signInByCode,
   signOut,
   tap,
+  told,
   TOMAS,
   type,
 } from '../walk';
@@ -86,6 +89,10 @@ test('cash, from the basket to "Finalizar": a double tap orders once', async ({ 
     'af_purchase',
     'marketplace_txn',
   ]);
+  // Each has its own unit.
+  expect(await told(page, 'add_payment_info')).toMatchObject([{ value: TOTAL }]);
+  expect(await told(page, 'purchase')).toMatchObject([{ value: 319.39, items: [{ price: 14.5 }, { price: 14.53 }] }]);
+  expect(await told(page, '41055')).toEqual(['14.53']);
 });
 
 test('while an order is under way no second goes out, and its end finds the person', async ({ page, backend }) => {
@@ -176,7 +183,8 @@ test('a refused order has failed; a lost one is looked for among the orders', as
   await reads(page, MAY_EXIST);
   await picture(page, 'basket-may-exist');
   expect([shop.orders(), shop.lines()]).toEqual([[], SMALL_BASKET]);
-  await tap(page, 'Regresar al carrito');
+  await pressBackKey(page);
+  await shows(page, 'Resumen de tu pedido');
 
   await toPaymentChoice(page);
   await lose(page, ORDER, { isDone: true });
@@ -272,10 +280,22 @@ test('while a silent code may still count, no other order goes out', async ({ pa
   await page.clock.fastForward(61_000);
   await reads(page, MAY_EXIST);
   await goBack(page);
+  await tap(page, 'Regresar al carrito');
+  await toPaymentChoice(page);
   await expect(orderButton(page)).toHaveAttribute('aria-busy', 'true');
   await letGo();
   await isInConfirmation(page);
   expect([shop.orders().length, shop.lines()]).toEqual([1, {}]);
+});
+
+test('who follows a link while the code is under way is told that it may have counted', async ({ page, backend }) => {
+  await atCode(page, backend);
+  await hold(page, '/confirm');
+  await type(page, 'first-digit', '1234');
+  await followLink(page, 'tolvekmxapp://promotions');
+  await expect(page.getByText('Confirma tu compra')).toHaveCount(0);
+  await page.clock.fastForward(61_000);
+  await reads(page, MAY_EXIST);
 });
 
 test('a first purchase: no holidays, no coupons, a silent credit order, then one without an id', async ({

@@ -14,12 +14,14 @@ import {
   openScreen,
   pick,
   picture,
+  pressBackKey,
   pressTwice,
   radio,
   reads,
   readsOfLostConnection,
   sent,
   shows,
+  SMALL_PHONE,
   tap,
 } from '../walk';
 
@@ -122,10 +124,14 @@ test('profiles that could not be read are asked for again; with the switch off t
   backend,
 }) => {
   backend.world.flags.showRequestInvoiceSwitch = true;
+  await page.setViewportSize(SMALL_PHONE);
   await openBasket(page, backend);
   await next(page, 'Dirección de envío');
   await expect(invoiceSwitch(page)).toBeChecked();
   await expect(bar(page)).toBeDisabled();
+  await expect(radio(page, 'TEGR790314AB1')).toBeInViewport();
+  await expect(radio(page, 'Llega gratis')).toBeInViewport();
+  await picture(page, 'invoices-small-switch');
   await choose(page, 'Abarrotes Rosita');
   await expect(bar(page)).toBeEnabled();
   await expect(button(page, 'Agregar perfil de facturación')).toHaveCount(0);
@@ -168,7 +174,7 @@ test('the invoice of a placed order is requested at the second try', async ({ pa
   await tap(page, 'Reintentar');
   await shows(page, '¡Factura Solicitada!');
   await picture(page, 'invoices-success');
-  await tap(page, 'Entendido');
+  await pressBackKey(page);
   await isAtHome(page);
   expect(placed.order.withBill).toBe(true);
   expect(sent(backend, '/fiscal-data')).toHaveLength(2);

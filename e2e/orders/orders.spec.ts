@@ -4,7 +4,8 @@ import { basketLines } from '../../local-backend/services/baskets';
 import { placedOrders } from '../../local-backend/placedOrders';
 import type { Backend } from '../../local-backend/startBackend';
 import { inState } from '../../samples/orders';
-import { isInConfirmation, openBasket, orderButton, test, toPaymentChoice } from '../basket/verbs';
+import { formatPriceMarketplace } from '../../src/domain/money';
+import { enter, isInConfirmation, openBasket, orderButton, test, toPaymentChoice } from '../basket/verbs';
 import {
   button,
   choose,
@@ -19,6 +20,7 @@ import {
   openFromMenu,
   openScreen,
   picture,
+  pressBackKey,
   pressTwice,
   reads,
   readsOfLostConnection,
@@ -147,7 +149,10 @@ test('cancellations: done, refused, and without an answer', async ({ page, backe
   await expect(cards(page).nth(2)).toContainText('Cancelado');
 });
 
-test('an order opened from elsewhere is put into the basket again', async ({ page, backend }) => {
+test('an order opened from elsewhere is ordered again, and the list below the checkout has the new one', async ({
+  page,
+  backend,
+}) => {
   const { orderId, orderItems } = ofRosa(backend)[0]!.order;
   await goHome(page, backend);
   await shows(page, 'Categorías');
@@ -175,8 +180,18 @@ test('an order opened from elsewhere is put into the basket again', async ({ pag
   await tap(page, orderItems[0]!.product.name);
   await expect(page.getByText(orderItems[0]!.product.name).filter({ visible: true }).first()).toBeVisible();
   await shows(page, 'Descripción');
+  await enter(page);
+  await toPaymentChoice(page);
+  await choose(page, 'Paga contra entrega');
+  await orderButton(page).tap();
+  await isInConfirmation(page);
+  await pressBackKey(page);
+  await shows(page, 'Descripción');
   await goBack(page);
   await isAtRoute(page, 'ORDER_DETAIL');
+  await back(page);
+  for (const [index, { order }] of ofRosa(backend).slice(0, 3).entries())
+    await expect(cards(page).nth(index)).toContainText(formatPriceMarketplace(order.prices.finalPrice));
 });
 
 test('a delivery is rated with a comment', async ({ page, backend }) => {

@@ -5,9 +5,12 @@ import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
 import { productDetailHeader } from '@/components/marketplace/productDetailHeader';
 import { MarketplaceFlowScreen, OrdersFlowScreen as Route } from '@/navigation/routes';
 import { horizontalStack } from '@/navigation/stackOptions';
+import { useFetchOrdersList } from '@/state/orders';
+import { useOnReturn } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { OrderDetail } from './detail/OrderDetail';
 import { OrdersList } from './list/OrdersList';
+import { ORDERS_PER_PAGE } from './pageSize';
 import { OrderProducts } from './products/OrderProducts';
 
 const Stack = createStackNavigator();
@@ -26,6 +29,9 @@ const createHeader = (title: string, more?: Partial<HeaderStackAnimatedProps>) =
 export function OrdersNavigator({ ProductPage }: { ProductPage: ComponentType }) {
   const { t } = useTranslation();
   const { screenNames } = t;
+  // From a product the checkout opens above: it may add an order, and reads this same list with another page size.
+  const { refetch } = useFetchOrdersList(ORDERS_PER_PAGE, { enabled: false });
+  useOnReturn(refetch);
   return (
     <Stack.Navigator screenOptions={horizontalStack}>
       <Stack.Screen

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, View, type LayoutChangeEvent } from 'react-native';
 import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
 import { Loader } from '@/components/loading/Loader';
 import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
@@ -18,6 +18,9 @@ import { useInvoiceChoice } from '../invoice/useInvoiceChoice';
 import { Delivery } from './Delivery';
 import { getRealDeliveryCost } from './deliveryDates';
 import { useDeliveryChoice } from './useDeliveryChoice';
+
+/** Points that stay in sight above the invoice switch: both deliveries. */
+const DELIVERIES_HEIGHT = 210;
 
 /** The second step: where the order goes, and when. */
 export function OrderConfirmationShipping() {
@@ -45,12 +48,23 @@ export function OrderConfirmationShipping() {
     void sendAnalyticsEvent(EventType.BEGIN_CHECKOUT, basketToBasketEventParams(basket, userLocationId));
   }, [basket, userLocationId, sendAnalyticsEvent]);
 
+  // On a small phone the profiles lie out of sight, and "Siguiente" would be grey without a reason.
+  const scrolling = useRef<ScrollView>(null);
+  const showProfiles = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!invoice.isEnabledBillingProfile || invoice.fiscalData) return;
+    scrolling.current?.scrollTo({ y: Math.max(0, layout.y - DELIVERIES_HEIGHT) });
+  };
+
   if (!basket || amount === undefined) return <CheckoutStep step={1}>{!error && <Loader />}</CheckoutStep>;
   return (
     <CheckoutStep step={1}>
-      <ScrollView contentContainerStyle={stepContent}>
+      <ScrollView ref={scrolling} contentContainerStyle={stepContent}>
         <Delivery choice={choice} deliveryCost={amount} />
-        {invoice.isOffered && <RequestInvoiceSwitch invoice={invoice} />}
+        {invoice.isOffered && (
+          <View onLayout={showProfiles} style={{ gap: stepContent.gap }}>
+            <RequestInvoiceSwitch invoice={invoice} />
+          </View>
+        )}
       </ScrollView>
       <MinimumPurchaseDump
         basket={basket}

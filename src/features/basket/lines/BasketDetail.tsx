@@ -16,6 +16,7 @@ import { BasketCheckoutFlowScreen as Route } from '@/navigation/routes';
 import { useAnalytics } from '@/ports/accessors';
 import { useGetTpvProductInfo } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
+import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useIsShopValidated } from '@/state/session';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -47,6 +48,8 @@ export function BasketDetail({ setActivateSearch }: { setActivateSearch?: (isOn:
   const terminal = useGetTpvProductInfo();
   const isValidated = useIsShopValidated();
   const [isFavoriteNoticeShown, setIsFavoriteNotificationShown] = useState(false);
+  // The total bar's limits need not wait for the basket.
+  useFetchConfigurationVariables();
   useFollowOutcomes(held.setProductsNotInStockError);
   useOnce(() => void analytics.logGTagViewCart());
   useReportFailure(basket && held.error, Route.BASKET_DETAIL);

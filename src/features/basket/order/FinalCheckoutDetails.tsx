@@ -8,6 +8,7 @@ import { ProcessingDump } from '@/components/financing/ProcessingDump';
 import { ServiceStatusDump } from '@/components/financing/ServiceStatusDump';
 import { Loader } from '@/components/loading/Loader';
 import { FinancesLayout } from '@/components/screens/FinancesLayout';
+import { useBackLeadsTo } from '@/components/screens/useBackLeadsTo';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
@@ -39,7 +40,9 @@ export function FinalCheckoutDetails() {
   const { isFetching } = useFetchBasket({ enabled: false });
   const entry = useConfirmCode(orderId, paymentMethodSelected);
   const isWaiting = entry.isFinishing || isFetching;
-  useHoldOnBack(entry.isConfirming || isWaiting);
+  const isBusy = entry.isConfirming || isWaiting;
+  useHoldOnBack(isBusy);
+  useBackLeadsTo(() => currentFlow.pushToFailedCheckout({ mayExist: true }), entry.mayHaveCounted && !isBusy);
 
   return (
     <>

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoScreenLayout } from '@/components/screens/InfoScreenLayout';
+import { useBackLeadsTo } from '@/components/screens/useBackLeadsTo';
 import { useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
-import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** How an order ended. */
@@ -16,7 +16,6 @@ export function ProcessingCheckoutScreen({ state }: { state: 'AWAIT_CONFIRMATION
   const { mayExist } = useParams(Route.FAILED_CHECKOUT);
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const { setColor } = useStatusBarContext();
-  const { leave } = useLeaving();
 
   const { type, title, subtitle, button, step } = {
     AWAIT_CONFIRMATION: {
@@ -34,10 +33,11 @@ export function ProcessingCheckoutScreen({ state }: { state: 'AWAIT_CONFIRMATION
       step: rootFlow.popToTopBasketCheckout,
     },
   }[state];
-  const onPress = () => {
+  // Below an order that may exist lies the button that would place it again.
+  const onPress = useBackLeadsTo(() => {
     setColor(COLORS.PRIMARY[500]);
-    leave(step);
-  };
+    step();
+  }, Boolean(mayExist));
 
   return (
     <InfoScreenLayout type={type} buttonProps={{ title: button, onPress }}>

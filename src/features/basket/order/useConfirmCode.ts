@@ -5,6 +5,7 @@ import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import { showAlert } from '@/platform/alert';
 import { useConfirmShoppingOrder, useResendConfirmationShoppingOrder } from '@/state/orders';
 import { useOwnSession } from '@/state/useOwnSession';
+import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useFinishOrder } from './useFinishOrder';
@@ -16,6 +17,7 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
   const { t } = useTranslation();
   const { orderMayExist } = t.basketCheckout.results;
   const { hasSessionEnded, report } = useOwnSession();
+  const { hasLeft } = useLeaving();
   const { lockDuring } = useOrderLock();
   const { confirmShoppingOrder } = useConfirmShoppingOrder();
   const { resendConfirmationShoppingOrder } = useResendConfirmationShoppingOrder();
@@ -53,6 +55,8 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
       setErrorMessage(unanswered.includes(accessCode) ? orderMayExist : t.finances.validateCode.codeNotValid);
       return;
     }
+    // A link has closed the checkout.
+    if (hasLeft()) return showAlert(orderMayExist);
     setUnanswered([...unanswered, accessCode]);
     setErrorMessage(answer ? '' : orderMayExist);
     if (answer) report(answer.error);
@@ -64,6 +68,7 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
     setErrorMessage,
     isConfirming,
     isFinishing,
+    mayHaveCounted: unanswered.length > 0,
     onChangeCode: (digits: string) => {
       setCode(digits);
       if (digits !== code && digits.length === ACCESS_CODE_LENGTH) validateCode(digits);

@@ -2,6 +2,7 @@ import { brokenLink3DPng, check3DPng } from '@/assets/illustrations/illustration
 import { ActionPair } from '@/components/buttons/ActionPair';
 import { Button } from '@/components/buttons/Button';
 import { StatusScreen } from '@/components/screens/StatusScreen';
+import { useBackLeadsTo } from '@/components/screens/useBackLeadsTo';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { RootFlowName } from '@/navigation/routes';
@@ -29,7 +30,8 @@ export function BillingError({ onCancel }: { onCancel: () => void }) {
 export function BillingSuccess({ onFinish }: { onFinish: () => void }) {
   const texts = useTranslation().t.basketCheckout.shoppingBasket.billing.billingSuccess;
   const { request } = useIsBillingRequestedContext();
-  const { leave } = useLeaving();
+  // The screen below would send the request again.
+  const finish = useBackLeadsTo(onFinish);
   useOnce(request);
   const sentence = (
     <>
@@ -40,7 +42,7 @@ export function BillingSuccess({ onFinish }: { onFinish: () => void }) {
   );
   return (
     <StatusScreen picture={check3DPng} size={gridUnits(20)} title={texts.title} text={sentence}>
-      <Button.Primary title={texts.buttonUnderstand} onPress={() => leave(onFinish)} />
+      <Button.Primary title={texts.buttonUnderstand} onPress={finish} />
     </StatusScreen>
   );
 }

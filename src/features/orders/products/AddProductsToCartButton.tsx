@@ -3,7 +3,7 @@ import type { Order } from '@/domain/marketplace/Order';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { useAddItemsBatch, useReadBasketAgain } from '@/state/basket';
 import { useProductsBatch } from '@/state/catalogue';
-import { useHandleGlobalError } from '@/state/errorBus';
+import { useOwnSession } from '@/state/useOwnSession';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
@@ -13,7 +13,7 @@ export function AddProductsToCartButton({ order }: { order: Order }) {
   const { productsBatch } = useProductsBatch();
   const { addItemsBatch } = useAddItemsBatch();
   const readBasketAgain = useReadBasketAgain();
-  const { handleGlobalError } = useHandleGlobalError();
+  const { hasSessionEnded, report } = useOwnSession();
 
   async function addAllItemsToBasket() {
     const lines = order.orderItems;
@@ -22,11 +22,11 @@ export function AddProductsToCartButton({ order }: { order: Order }) {
       const line = lines.find(({ product }) => product.productId === found.productId);
       return line ? [{ product: found, quantity: line.quantity }] : [];
     });
-    await addItemsBatch({ itemsBatch });
+    if (!hasSessionEnded()) await addItemsBatch({ itemsBatch });
   }
   const { submit, isSubmitting } = useSubmit(() =>
     addAllItemsToBasket().catch(async (error: unknown) => {
-      handleGlobalError({ error });
+      report(error);
       if (mayHaveBeenDone(error)) await readBasketAgain();
     }),
   );
