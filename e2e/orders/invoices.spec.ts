@@ -163,6 +163,7 @@ test('the invoice of a placed order is requested at the second try', async ({ pa
   await fill(page, { 'Nombre o razón social': 'Rosa Peña', RFC: 'TEGR790314AB1' });
   await pick(page, 'Tipo de facturación', 'Persona Física');
   await pick(page, 'Uso de la factura', /G02/);
+  await expect(chooser(page, 'Tipo de facturación')).toContainText('Persona Física');
   await picture(page, 'invoices-form');
   await page.route(/\/orders\/rosa\//, (route) =>
     route.request().method() === 'PATCH' ? route.abort() : route.continue(),

@@ -56,6 +56,10 @@ test('orders of every state, page by page, and the delivery word sent once', asy
   await openList(page);
   await expect(cards(page).first()).toContainText('08 de Junio 2026');
   await picture(page, 'orders-list');
+  await cards(page)
+    .nth(9)
+    .evaluate((card) => card.scrollIntoView());
+  await expect.poll(() => cards(page).count()).toBeGreaterThan(10);
   const states = [
     [0, /Estamos validando/],
     [2, /Estamos preparando/],
@@ -71,7 +75,6 @@ test('orders of every state, page by page, and the delivery word sent once', asy
     await picture(page, `orders-detail-${index}`);
     await back(page);
   }
-  await expect.poll(() => cards(page).count()).toBeGreaterThan(10);
 
   const other = ofRosa(backend)[3]!;
   other.order = { ...other.order, paymentMethod: 'CREDIT' };
