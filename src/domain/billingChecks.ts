@@ -33,7 +33,7 @@ export const FIELDS_REQUIRED_FOR_PHYSICAL: RequestInvoiceKey[] = [
 ];
 export const FIELDS_REQUIRED_FOR_MORAL: RequestInvoiceKey[] = [...ofEverybody, 'socialReason'];
 
-const requiredFields = (legalUserType: BillingProfileType) =>
+export const requiredFields = (legalUserType: BillingProfileType) =>
   legalUserType === 'PHYSICAL' ? FIELDS_REQUIRED_FOR_PHYSICAL : FIELDS_REQUIRED_FOR_MORAL;
 
 const checks: Partial<Record<RequestInvoiceKey | BillingKey, (text: string) => boolean>> = {
