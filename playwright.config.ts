@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { existsSync } from 'node:fs';
 
+// The back ends run in these processes, and count their days as the browser does.
+process.env.TZ = 'America/Mexico_City';
+
 const executablePath =
   process.env.CHROMIUM || ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium'].find(existsSync);
 const browser = executablePath ? { executablePath } : { channel: 'chrome' };
@@ -23,8 +26,9 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'es-MX',
-    timezoneId: 'America/Mexico_City',
-    trace: 'retain-on-failure',
+    timezoneId: process.env.TZ,
+    // Recording traces costs half as much again: ask for one with --trace=on.
+    screenshot: 'only-on-failure',
     launchOptions: {
       ...browser,
       args: [

@@ -27,6 +27,8 @@ interface Disturbance {
   body?: unknown;
   /** Milliseconds before the answer. */
   delay?: number;
+  /** No answer before this is fulfilled. */
+  until?: Promise<void>;
   /** The connection breaks without an answer. With `after`, only once the service has done its work. */
   lost?: true | 'after';
   /** For every such request from now on, not only the next. */
@@ -111,9 +113,10 @@ export async function startBackend({
     });
 
     const index = disturbances.findIndex((one) => one.method === method && path.includes(one.path));
-    const { always, delay, lost, status, body } = disturbances[index]?.what ?? {};
+    const { always, delay, until, lost, status, body } = disturbances[index]?.what ?? {};
     if (index >= 0 && !always) disturbances.splice(index, 1);
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    await until;
     if (lost === true) {
       context.env.incoming.socket.destroy();
       return new Response();

@@ -1,4 +1,4 @@
-import { backend, goHome, isAtHome, openScreen, reads, sent, shows, tap, type } from './walk';
+import { backend, bodies, goHome, isAtHome, openScreen, pick, reads, sent, shows, tap, type } from './walk';
 
 /** Reaches the back end from outside the application. */
 declare const wire: typeof fetch;
@@ -21,8 +21,7 @@ test('a changed basket is ordered on credit, with a suggestion, the calendar and
   await tap('Salir');
   await tap(/Llega gratis/, 'radio');
   await tap(/Edita el perfil de facturación Rosa/);
-  await tap('Régimen fiscal', 'combobox');
-  await tap('Arrendamiento');
+  await pick('Régimen fiscal', 'Arrendamiento');
   await tap('Guardar');
   await tap(/TEGR790314AB1/, 'radio');
   await tap(/Siguiente/);
@@ -38,7 +37,6 @@ test('a changed basket is ordered on credit, with a suggestion, the calendar and
   await type('first-digit', '1234');
   await tap('Finalizar');
   await isAtHome();
-  const orders = backend.requests.filter(({ path }) => path.endsWith('/rosa/propaga'));
-  expect(orders).toMatchObject([{ body: { paymentMethod: 'CREDIT', coupon: { couponMask: 'SECRETO20' } } }]);
+  expect(bodies(/\/rosa\/propaga$/)).toMatchObject([{ paymentMethod: 'CREDIT', coupon: { couponMask: 'SECRETO20' } }]);
   expect(sent('/confirm')).toHaveLength(1);
 });

@@ -1,6 +1,19 @@
 import { screen } from '@testing-library/react-native';
 import { isSigned } from '../local-backend/services/cardGateway';
-import { backend, find, goHome, happens, isAtRoute, openScreen, reads, sent, shows, tap, type } from './walk';
+import {
+  backend,
+  find,
+  goHome,
+  hold,
+  isAtRoute,
+  openScreen,
+  pressBackKey,
+  reads,
+  sent,
+  shows,
+  tap,
+  type,
+} from './walk';
 
 test('a shop keeper looks at a sale, the account, the cards and the help, and moves the shop', async () => {
   await goHome();
@@ -34,11 +47,12 @@ test('a shop keeper looks at a sale, the account, the cards and the help, and mo
   await tap('Utilizar mi ubicación actual');
   await tap('Confirmar ubicación');
   await type('No.exterior / local', '77');
-  backend.disturb('PATCH /shop-address', { delay: 1500 });
+  const update = hold('PATCH /shop-address');
   await tap('Actualizar');
   await shows('Falta un poco');
-  await happens('hardwareBackPress');
+  await pressBackKey();
   await isAtRoute('PROCESSING');
+  update.release();
   await isAtRoute('DETAIL');
   await reads(', 77, ');
   expect(sent('/shop-address')).toHaveLength(1);

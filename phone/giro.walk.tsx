@@ -1,7 +1,7 @@
-import { backend, goBack, goHome, isAtHome, isAtRoute, shows, tap, type } from './walk';
+import { bodies, ELENA, goBack, goHome, isAtHome, isAtRoute, shows, tap, type } from './walk';
 
 test("Giro's application goes to the RFC; the back key passes over the used code", async () => {
-  await goHome('8112345682');
+  await goHome(ELENA);
   await tap('Haz crecer tu negocio');
   await tap('Me interesa');
   await tap('Enviar vía WhatsApp');
@@ -18,7 +18,7 @@ test("Giro's application goes to the RFC; the back key passes over the used code
   await type('Homoclave', 'ab1');
   await tap('Continuar después');
   await isAtHome();
-  expect(backend.requests.filter(({ method }) => method === 'PATCH').at(-1)?.body).toMatchObject({
+  expect(bodies('PATCH').at(-1)).toMatchObject({
     prospect: { rfc: 'TRGE790314AB1' },
   });
 });

@@ -1,9 +1,9 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { getItemAsync } from 'expo-secure-store';
-import { find, goHome, isAtRoute, reads, shows, tap } from './walk';
+import { goHome, isAtRoute, openTab, PILAR, reads, shows, tap } from './walk';
 
 test('a shop keeper looks around the home, and signs out from the menu', async () => {
-  await goHome('8112345684');
+  await goHome(PILAR);
   await shows('Mis ofertas');
   await reads('Surte ahora, paga después');
 
@@ -13,7 +13,7 @@ test('a shop keeper looks around the home, and signs out from the menu', async (
   await tap('Buscar en Tolvek');
   await tap('Cancelar');
 
-  await userEvent.press(await find(() => screen.getByRole(/^(tab|button)$/, { name: /^Menú/ })));
+  await openTab('Menú');
   await shows('Abarrotes Pilar');
   await tap('Cerrar sesión');
   await reads('¿Deseas cerrar sesión?');

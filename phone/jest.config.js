@@ -32,5 +32,6 @@ module.exports = {
       '/babel-preset',
     ],
     setupFiles: ['<rootDir>/phone/harness/nativeModules.js'],
+    setupFilesAfterEnv: ['<rootDir>/phone/harness/date.js'],
   })),
 };

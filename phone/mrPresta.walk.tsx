@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { NativeModules, Platform } from 'react-native';
-import { find, goHome, openScreen, reads, shows, tap, type } from './walk';
+import { NativeModules } from 'react-native';
+import { find, goHome, isAndroid, openScreen, reads, shows, tap, type } from './walk';
 
 // In the pixels of the stand-in's photo, which is three by four.
 const fitting = { frame: { left: 0.3, top: 0.8, width: 2.4, height: 2.4 }, rotationY: 0 };
@@ -28,8 +28,8 @@ test("MrPresta's forms are drawn and its photos taken; the selfie on Android alo
   await tap('Guardar');
   await reads('Carga de archivo exitosa');
   await tap('Agregar Selfie');
-  if (Platform.OS === 'android') await find(() => screen.getByLabelText('Selfie'));
+  if (isAndroid) await find(() => screen.getByLabelText('Selfie'));
   await tap('Guardar');
   await shows('Documentación');
-  expect(screen.getAllByText('Carga de archivo exitosa')).toHaveLength(Platform.OS === 'android' ? 2 : 1);
+  expect(screen.getAllByText('Carga de archivo exitosa')).toHaveLength(isAndroid ? 2 : 1);
 });

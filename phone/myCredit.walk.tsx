@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
-import { find, goBack, goHome, openScreen, reads, sent, tap, webPage } from './walk';
+import { find, goBack, goHome, openScreen, reads, sent, tap, TOMAS, webPage } from './walk';
 
 test('a shop opens the payment page, and its credit is read again on the way back', async () => {
-  await goHome('8112345683');
+  await goHome(TOMAS);
   await openScreen(['HOME', 'MY_CREDIT']);
   await tap('Pagos vencidos');
   await reads('Fecha de pago');

@@ -1,7 +1,7 @@
-import { goHome, openScreen, reads, sent, shows, tap, type } from './walk';
+import { goHome, NORA, openScreen, pick, reads, sent, shows, tap, type } from './walk';
 
 test('a delivery is rated, ordered again and invoiced', async () => {
-  await goHome('8112345670');
+  await goHome(NORA);
   await tap('Buena', 'radio');
   await tap('Escribir comentario', 'link');
   await type('Escribir comentario', 'Todo bien');
@@ -19,10 +19,8 @@ test('a delivery is rated, ordered again and invoiced', async () => {
   await type('Nombre o razón social', 'Nora');
   await type('RFC', 'TEGR790314AB1');
   await type('Email', 'nora@tienda.example');
-  await tap('Tipo de facturación', 'combobox');
-  await tap('Persona Física');
-  await tap('Uso de la factura', 'combobox');
-  await tap('G03-Gastos en general');
+  await pick('Tipo de facturación', 'Persona Física');
+  await pick('Uso de la factura', 'G03-Gastos en general');
   await tap('Solicitar factura');
   await shows('¡Factura Solicitada!');
   expect(sent('/user-experiences')).toHaveLength(1);

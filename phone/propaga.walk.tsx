@@ -1,13 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import {
-  backend,
   find,
   goBack,
   goHome,
-  happens,
+  hold,
   isAtHome,
   isAtRoute,
   openScreen,
+  PILAR,
+  pressBackKey,
   reads,
   sent,
   shows,
@@ -20,7 +21,7 @@ jest.mock('expo-contacts/legacy', () => ({
 }));
 
 test('a shop applies with Propaga; the back key waits while its code is checked', async () => {
-  await goHome('8112345684');
+  await goHome(PILAR);
   await tap('Surte ahora, paga después');
   await tap('¿Más información?');
   await tap('Entendido');
@@ -37,9 +38,11 @@ test('a shop applies with Propaga; the back key waits while its code is checked'
   await tap('Continuar');
 
   await find(() => expect(screen.getByLabelText('first-digit')).toBeEnabled());
-  backend.disturb('PUT /verification/', { delay: 1000 });
+  const check = hold('PUT /verification/');
   await type('first-digit', '1234');
-  await happens('hardwareBackPress');
+  await check.isAsked();
+  await pressBackKey();
+  check.release();
   await tap('Comenzar a comprar');
   await isAtHome();
   expect(sent('/verification').map((line) => line.split(' ')[0])).toEqual(['POST', 'POST', 'PUT']);

@@ -1,18 +1,24 @@
-import { Platform } from 'react-native';
-import { backend, goHome, happens, isAtRoute, reads, scan, sent, shows, tap, type } from './walk';
-
-const hasBackKey = Platform.OS === 'android';
-const pressBackKey = () => happens('hardwareBackPress');
-const goBack = () => (hasBackKey ? pressBackKey() : tap('Regresar'));
-
-async function pick(field: RegExp, option = 'Aceptar', role?: string) {
-  await tap(field, 'combobox');
-  await tap(option, role);
-}
+import {
+  backend,
+  goBack,
+  goHome,
+  hold,
+  isAndroid,
+  isAtRoute,
+  openTab,
+  pick,
+  pressBackKey,
+  reads,
+  scan,
+  sent,
+  shows,
+  tap,
+  type,
+} from './walk';
 
 test('a scanned bill is paid and a deposit registered, each once whatever the back key does', async () => {
   await goHome();
-  await tap(/^Servicios y Recargas/, Platform.OS === 'ios' ? 'button' : 'tab');
+  await openTab('Servicios y Recargas');
   await tap('Servicios', 'tab');
   await tap('Luz');
   await tap(/^Luz Regiomontana/);
@@ -21,16 +27,18 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await tap('Continuar');
   await tap(/^Confirmar pago por/);
   await shows('Cobrar en efectivo');
-  if (hasBackKey) {
+  if (isAndroid) {
     // Until it is paid, the sale can be given up.
     await pressBackKey();
     await isAtRoute('SERVICE_AND_CHARGES_PAYMENT_DETAIL');
     await tap(/^Confirmar pago por/);
     await shows('Cobrar en efectivo');
   }
-  backend.disturb('POST /transactions', { delay: 1500 });
+  const payment = hold('POST /transactions');
   await tap('Continuar');
+  await payment.isAsked();
   await pressBackKey();
+  payment.release();
   await reads('Se completó exitosamente la transacción.');
   await pressBackKey();
   await tap('Compartir comprobante');
@@ -49,10 +57,10 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await pick(/Banco/, 'Banorte-7 Eleven', 'radio');
   await type('tienda', '0042');
   await type('Monto', '500');
-  await pick(/Fecha de depósito/);
-  await pick(/Hora de depósito/);
+  await pick(/Fecha de depósito/, 'Aceptar');
+  await pick(/Hora de depósito/, 'Aceptar');
   await tap('Continuar');
-  if (hasBackKey) {
+  if (isAndroid) {
     backend.disturb('POST /inform-accreditation', { status: 500 });
     await tap('Confirmar');
     await shows('¡Ups! Algo salió mal');
@@ -61,10 +69,8 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   }
   await tap('Confirmar');
   await shows('se ha registrado');
-  await (hasBackKey ? pressBackKey() : tap('Finalizar'));
+  await (isAndroid ? pressBackKey() : tap('Finalizar'));
   await isAtRoute('SERVICE_AND_CHARGES_MAIN_HOME');
 
-  expect(sent('POST').filter((request) => /transactions$|accreditation$/.test(request))).toHaveLength(
-    hasBackKey ? 3 : 2,
-  );
+  expect(sent(/^POST .*(transactions|accreditation)$/)).toHaveLength(isAndroid ? 3 : 2);
 });

@@ -1,6 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, NativeModules, PermissionsAndroid, Platform } from 'react-native';
-import { backend, find, goHome, happens, isAtRoute, nativeCalls, reads, sent, shows, tap } from './walk';
+import { DeviceEventEmitter, NativeModules, PermissionsAndroid } from 'react-native';
+import {
+  bodies,
+  find,
+  goHome,
+  happens,
+  isAndroid,
+  isAtRoute,
+  nativeCalls,
+  openTab,
+  pressBackKey,
+  reads,
+  sent,
+  shows,
+  tap,
+} from './walk';
 
 /** A build that has the reader's kit: the walk itself says what the reader tells. */
 const kit = Object.fromEntries(
@@ -10,9 +24,7 @@ const kit = Object.fromEntries(
 );
 Object.defineProperty(NativeModules, 'PragaModule', { value: kit });
 
-const isAndroid = Platform.OS === 'android';
 const isAsked = (name: string, times = 1) => find(() => expect(kit[name]).toHaveBeenCalledTimes(times));
-const openTab = async (name: RegExp) => tap(name, isAndroid ? 'tab' : 'button');
 const noDialog = (text: RegExp) => find(() => expect(screen.queryByText(text)).toBeNull());
 
 async function charge() {
@@ -23,14 +35,14 @@ async function charge() {
 
 test('a shop pairs the kit of its phone, goes back from one charge and has the next one signed', async () => {
   await goHome();
-  await openTab(/^Cobrar/);
+  await openTab('Cobrar');
   await reads('Conectar mi Terminal');
   expect(kit.startModule).toHaveBeenCalledWith(expect.objectContaining({ businessID: 4700, environment: 'DEV' }));
 
   await find(() => expect(nativeCalls).toContainEqual(['BleManager.checkState']));
   await happens('BleManager.onDidUpdateState', { state: 'off' });
-  await openTab(/^Comprar/);
-  await openTab(/^Cobrar/);
+  await openTab('Comprar');
+  await openTab('Cobrar');
   await tap('Encender');
   if (isAndroid) await find(() => expect(nativeCalls).toContainEqual(['BleManager.enableBluetooth']));
   await happens('BleManager.onDidUpdateState', { state: 'on' });
@@ -53,7 +65,7 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
 
   await charge();
   await isAsked('startTransaction');
-  if (isAndroid) await happens('hardwareBackPress');
+  if (isAndroid) await pressBackKey();
   else await happens('onCancelTPVTransaction');
   await isAtRoute('CHARGE');
   await isAsked('stopTransaction', isAndroid ? 1 : 0);
@@ -63,7 +75,7 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await happens('onReturnCardInformation', { binCard: '4152' });
   await happens('onReturnTransactionResult', { approved: true, auth: '7', folio: '8', ccType: 'DEBITO/NOGAL/VISA' });
   await shows('deslice su dedo');
-  await happens('hardwareBackPress');
+  await pressBackKey();
   const signed = isAndroid ? 'onSignedTransaction' : 'onPressContinueButton';
   const pad = screen.UNSAFE_root.findAll((view) => /^PragaSign/.test(view.type as string))[0]!;
   fireEvent(pad, signed, { nativeEvent: { sign: 'ink' } });
@@ -82,5 +94,5 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await tap('Enviar');
   await reads('Se ha enviado un SMS');
   expect(sent('/transactions/products')).toHaveLength(1);
-  expect(backend.requests.find(({ path }) => path.endsWith('/receipts'))?.body).toEqual({ receiver: '81 1234 5678' });
+  expect(bodies('/receipts')).toEqual([{ receiver: '81 1234 5678' }]);
 });

@@ -2,26 +2,17 @@ import { expect, type Page } from '@playwright/test';
 import { placedOrders } from '../../local-backend/placedOrders';
 import { fillBasket } from '../../local-backend/sampleBaskets';
 import { basketLines } from '../../local-backend/services/baskets';
-import { startBackend, type Backend } from '../../local-backend/startBackend';
-import { World } from '../../local-backend/World';
+import type { Backend } from '../../local-backend/startBackend';
 import { formatPriceMarketplace } from '../../src/domain/money';
-import { button, choose, goBack, goHome, ROSA, shows, tap, test as walk } from '../walk';
+import { button, choose, goBack, goHome, ROSA, shows, tap, test as walk, touch } from '../walk';
 
-/** A Monday morning; the sample shops get their deliveries on Thursdays. */
-const MONDAY = new Date('2026-06-08T10:00:00-06:00');
-
-/** The back end starts on that day: its coupons and debts are dated by its start. */
+/** Their clock can be put forward. */
 export const test = walk.extend({
-  backend: async ({ page }, provide) => {
-    const world = new World();
+  backend: async ({ page, backend }, provide) => {
     // With her billing profiles Rosa would have to choose one in every walk.
-    world.flags.showRequestInvoiceSwitch = false;
-    const shift = MONDAY.getTime() - Date.now();
-    world.now = () => new Date(Date.now() + shift);
-    await page.clock.install({ time: MONDAY });
-    const backend = await startBackend({ world });
+    backend.world.flags.showRequestInvoiceSwitch = false;
+    await page.clock.install();
     await provide(backend);
-    await backend.stop();
   },
 });
 
@@ -69,7 +60,7 @@ export async function openBasket(
 /** "Siguiente", up to the step with that heading. */
 export async function next(page: Page, heading: string) {
   await expect(bar(page)).toHaveCount(1);
-  await bar(page).tap();
+  await touch(bar(page));
   await shows(page, heading);
 }
 

@@ -19,6 +19,7 @@ for (const story of [
 ]) {
   test(`the inputs of ${story} have a name and a size that can be read`, async ({ page, catalogue }) => {
     await openStory(page, catalogue, story);
+    await expect(page.getByRole('textbox').first()).toBeVisible();
     for (const input of await page.getByRole('textbox').all()) {
       await expect(input).toHaveAttribute('aria-label', /./);
       // Below 16 a phone's browser zooms in on the field.
@@ -119,6 +120,7 @@ test('a code is typed, pasted and cleared, and can be asked for again after half
   const first = page.getByLabel('first-digit').first();
   const fourth = page.getByLabel('fourth-digit');
 
+  await expect(page.getByText(/en 00:[23]\d/)).toBeVisible();
   await first.tap();
   await page.keyboard.type('12x34');
   await expect(heard).toHaveText('1234, 0');
@@ -138,7 +140,6 @@ test('a code is typed, pasted and cleared, and can be asked for again after half
   await page.keyboard.insertText('9876');
   await expect(heard).toHaveText('9876, 0');
 
-  await expect(page.getByText(/en 00:[23]\d/)).toBeVisible();
   await page.clock.fastForward(30_000);
   await page.getByRole('link', { name: 'Volver a enviar SMS' }).tap();
   await expect(heard).toHaveText('9876, 1');

@@ -12,6 +12,6 @@ export async function openStoryWithStillClock(page: Page, catalogue: Backend, na
   await page.clock.install();
   await open(page, catalogue);
   await expect(page.getByRole('button', { name, exact: true })).toBeVisible();
-  await page.clock.pauseAt(Date.now() + HOUR);
+  await page.clock.pauseAt(catalogue.world.now().getTime() + HOUR);
   await tap(page, name);
 }

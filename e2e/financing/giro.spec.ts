@@ -52,7 +52,7 @@ test('an unknown applicant fills in everything over slow saves, leaves, and find
   page,
   backend,
 }) => {
-  await page.clock.setFixedTime(new Date(new Date().getFullYear(), 0, 1, 12));
+  await page.clock.setFixedTime('2026-01-01T12:00:00-06:00');
   await goHome(page, backend, HUGO);
   await page.getByRole('button', { name: 'Haz crecer tu negocio' }).tap();
   await reads(page, '$ 8,000.00');

@@ -247,7 +247,7 @@ test('applied for from the checkout, a credit counts though the lender is silent
 });
 
 test('an applicant under age is refused, and the lender hears nothing', async ({ page, backend }) => {
-  backend.world.accountByPhone(LUCIA)!.birthDate = `${new Date().getFullYear() - 19}-06-15T00:00:00.000Z`;
+  backend.world.accountByPhone(LUCIA)!.birthDate = '2007-01-15T00:00:00.000Z';
   await goHome(page, backend, LUCIA);
   await banner(page).tap();
   await isAtRoute(page, 'propaga_welcomePage_A');

@@ -85,7 +85,7 @@ test('a session that has run out while the application is used ends with a word'
   // No request is under way while the weeks pass.
   await page.waitForLoadState('networkidle');
 
-  const later = new Date(Date.now() + 40 * DAY);
+  const later = new Date(backend.world.now().getTime() + 40 * DAY);
   await page.clock.setSystemTime(later);
   backend.world.now = () => later;
   await setOffline(page, true);

@@ -181,7 +181,7 @@ test('an order opened from elsewhere is ordered again, and the list below the ch
   await openList(page);
   await openOrder(page, 0);
   await tap(page, orderItems[0]!.product.name);
-  await expect(page.getByText(orderItems[0]!.product.name).filter({ visible: true }).first()).toBeVisible();
+  await shows(page, orderItems[0]!.product.name);
   await shows(page, 'Descripción');
   await enter(page);
   await toPaymentChoice(page);

@@ -1,14 +1,33 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { button, chooser, field, radio } from './seeing';
 
+/**
+ * A touch once its target stands still. Playwright waits for that by the browser's frames, but under a clock that was
+ * taken over a screen slides by other frames, and the finger would meet the neighbour.
+ */
+export async function touch(target: Locator) {
+  await target.evaluate(async (element) => {
+    if (String(requestAnimationFrame).includes('native code')) return;
+    // A paused clock gives no frames.
+    const frame = () => Promise.race([new Promise(requestAnimationFrame), scheduler.postTask(() => 0, { delay: 150 })]);
+    const place = () => JSON.stringify(element.getBoundingClientRect());
+    for (let before = ''; before !== place();) {
+      before = place();
+      await frame();
+      await frame();
+    }
+  });
+  await target.tap();
+}
+
 /** A touch on what a person reads on the button, once the screen before it is gone. */
 export async function tap(within: Page | Locator, name: string | RegExp) {
   await expect(button(within, name)).toHaveCount(1);
-  await button(within, name).tap();
+  await touch(button(within, name));
 }
 
 /** Among several that fit. */
-export const tapFirst = (page: Page, name: string | RegExp) => button(page, name).first().tap();
+export const tapFirst = (page: Page, name: string | RegExp) => touch(button(page, name).first());
 
 export const goBack = (page: Page) => tap(page, 'Regresar');
 
@@ -24,19 +43,19 @@ export async function answerAlert(page: Page, text: string | RegExp) {
 export const readsOfLostConnection = (page: Page) => answerAlert(page, 'Error en la conexión a Internet.');
 export const readsOfFailure = (page: Page) => answerAlert(page, /Error desconocido/);
 
-export const choose = (page: Page, name: string | RegExp) => radio(page, name).tap();
+export const choose = (page: Page, name: string | RegExp) => touch(radio(page, name));
 
 /** Opens a chooser, touches one of its rows or buttons, and waits until it has closed. */
 export async function pick(page: Page, name: string | RegExp, option: string | RegExp) {
   const list = page.getByRole('dialog');
-  await chooser(page, name).tap();
-  await list.getByRole('radio', { name: option, exact: true }).or(button(list, option)).tap();
+  await touch(chooser(page, name));
+  await touch(list.getByRole('radio', { name: option, exact: true }).or(button(list, option)));
   await expect(list).toHaveCount(0);
 }
 
 /** Key by key, after what the field already holds. */
 export async function type(page: Page, name: string, text: string) {
-  await field(page, name).tap();
+  await touch(field(page, name));
   await page.keyboard.type(text);
 }
 

@@ -1,14 +1,16 @@
 /* global __filename */
 // The back end and the wire stay outside the sandbox, in which Expo replaces fetch and URL.
 const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
-const load = (file) => require('tsx/cjs/api').require(`../../local-backend/${file}`, __filename);
-const { startBackend } = load('startBackend.ts');
-const { tokenPair } = load('tokens.ts');
+const load = (file) => require('tsx/cjs/api').require(`../../${file}`, __filename);
+const { startBackend } = load('local-backend/startBackend.ts');
+const { tokenPair } = load('local-backend/tokens.ts');
+const { World } = load('local-backend/World.ts');
+const { fromMonday } = load('e2e/verbs/monday.ts');
 
 module.exports = class extends PhoneEnvironment {
   async setup() {
     await super.setup();
-    const backend = await startBackend();
+    const backend = await startBackend({ world: Object.assign(new World(), { now: fromMonday() }) });
     Object.assign(this.global, { backend, tokenPair, wire: fetch, tolvekSettings: { ...backend.settings } });
   }
   async teardown() {
