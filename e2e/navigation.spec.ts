@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { fillChangedBasket } from '../local-backend/sampleBaskets';
-import { next, openBasket, test } from './basket/verbs';
+import { card, next, openBasket, test } from './basket/verbs';
 import { choose, followLink, goBack, goHome, isAtHome, isAtRoute, openScreen, reads, shows, swipe, tap } from './walk';
 
 test('a step returns to a route that is open in another stack, and closes what lay above it', async ({
@@ -36,6 +36,6 @@ test('a reset is answered outside, and links still open their place in the home 
 
 test('a finger scrolls a screen that is longer than the phone', async ({ page, backend }) => {
   await openBasket(page, backend, () => fillChangedBasket(backend.world, 'rosa'));
-  await swipe(page.getByText('Tu selección inicial'), { y: -300 });
+  await swipe(card(page, 'Arroz'), { y: -200 });
   await expect(page.getByRole('heading', { name: 'Resumen de tu pedido' })).not.toBeInViewport();
 });

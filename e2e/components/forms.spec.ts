@@ -131,7 +131,7 @@ test('a month shows all its days, and only allowed ones can be chosen', async ({
   await next.tap();
   await expect(page.getByText('Septiembre 2026')).toBeVisible();
   expect(await next.boundingBox()).toEqual(place);
-  await page.touchscreen.tap(20, 700);
+  await page.touchscreen.tap(10, 10);
   await expect(page.getByTestId('datepicker')).toBeHidden();
   await tap(page, 'Mes');
   await expect(page.getByRole('dialog')).toBeVisible();

@@ -80,18 +80,14 @@ async function openLongSheet(page: Page) {
   const sheet = page.getByRole('dialog', { name: 'Tipo de negocio' });
   const row = (number: number) => sheet.getByRole('radio').nth(number - 1);
   const top = async () => Math.round((await row(1).boundingBox())!.y);
-  /** The header takes over from the title row when the sheet has arrived. */
-  const standsAt = async (y: number) => {
-    await expect.poll(top).toBe(y);
-    await expect(sheet.getByRole('button', { name: 'Ver más', expanded: y === FULL })).toBeAttached();
+  /** By its first row. The header takes over from the title row when the sheet has arrived. */
+  const standsAt = async (stop: 'open' | 'full') => {
+    await expect.poll(top).toBe(stop === 'full' ? 48 : Math.round(0.4 * page.viewportSize()!.height) + 64);
+    await expect(sheet.getByRole('button', { name: 'Ver más', expanded: stop === 'full' })).toBeAttached();
   };
-  await standsAt(OPEN);
+  await standsAt('open');
   return { sheet, row, top, standsAt };
 }
-
-/** Where the first row of the long sheet begins. */
-const OPEN = 376;
-const FULL = 48;
 
 test('a sheet is drawn up to full screen, scrolls there, and is drawn down again', async ({ page, catalogue }) => {
   await openStory(page, catalogue, 'GestureSheets');
@@ -100,14 +96,14 @@ test('a sheet is drawn up to full screen, scrolls there, and is drawn down again
 
   await swipe(row(2), { y: 200 });
   await swipe(row(4), { y: -100 });
-  await standsAt(FULL);
+  await standsAt('full');
   await picture(page, 'sheet-full');
   await swipe(row(10), { y: -200 });
   await expect.poll(top).toBeLessThan(0);
   await swipe(row(6), { y: 400 });
-  await standsAt(FULL);
+  await standsAt('full');
   await swipe(row(4), { y: 100 });
-  await standsAt(OPEN);
+  await standsAt('open');
   await expect(sheet.getByRole('radio', { checked: true })).toHaveCount(0);
 
   await page.touchscreen.tap(180, 100);
@@ -119,15 +115,15 @@ test('a sheet goes to full screen by keyboard, and by a mouse that chooses nothi
   await openStory(page, catalogue, 'GestureSheets');
   const { sheet, row, standsAt } = await openLongSheet(page);
   await page.keyboard.press('Enter');
-  await standsAt(FULL);
+  await standsAt('full');
   await page.keyboard.press('Enter');
-  await standsAt(OPEN);
+  await standsAt('open');
 
-  await page.mouse.move(180, 600);
+  await page.mouse.move(180, 540);
   await page.mouse.down();
-  await page.mouse.move(180, 500, { steps: 10 });
+  await page.mouse.move(180, 440, { steps: 10 });
   await page.mouse.up();
-  await standsAt(FULL);
+  await standsAt('full');
   await expect(sheet.getByRole('radio', { checked: true })).toHaveCount(0);
   await row(2).click();
   await expect(row(2)).toBeChecked();

@@ -26,7 +26,7 @@ export function TypeScales() {
 
 export function Icons() {
   return (
-    <ScrollView contentContainerStyle={[styles.list, styles.row]}>
+    <ScrollView tabIndex={0} contentContainerStyle={[styles.list, styles.row]}>
       {(Object.keys(glyphs) as TablerIconName[]).map((name) => (
         <TablerIcon key={name} name={name} aria-label={name} />
       ))}
