@@ -1,6 +1,19 @@
 import { act, screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
-import { find, goHome, happens, isAtHome, isAtRoute, openScreen, reads, scan, sent, shows, tap, type } from './walk';
+import {
+  find,
+  goHome,
+  isAndroid,
+  isAtHome,
+  isAtRoute,
+  openScreen,
+  pressBackKey,
+  reads,
+  scan,
+  sent,
+  shows,
+  tap,
+  type,
+} from './walk';
 
 declare const wire: typeof fetch;
 // The reader that the back end plays is reached by `fetch`, whose native half is missing here.
@@ -8,7 +21,7 @@ globalThis.fetch = wire;
 
 /** By Android's key; on an iPhone, what the end of a swipe does to the card of that route. */
 async function leave(route: string) {
-  if (Platform.OS === 'android') return happens('hardwareBackPress');
+  if (isAndroid) return pressBackKey();
   const { props } = screen.UNSAFE_root.find(
     (view) => view.props.onCloseRoute && view.props.scene?.route.name === route,
   );
@@ -30,7 +43,7 @@ test('a scanned bill is sold for cash and a typed one by card; no way back finds
   await scan('01044102733551204');
   for (const name of ['Pagar $ 512.00 en efectivo', 'Sí, cobrar', '¡Listo! Ya he cobrado']) await tap(name);
   await shows('¡Pago exitoso!');
-  await happens('hardwareBackPress');
+  await pressBackKey();
   await isAtRoute('SUCCESSFUL_SELL');
   expect(sent('/cash-transactions')).toHaveLength(1);
   for (const name of ['Continuar', 'Omitir y salir']) await tap(name);
