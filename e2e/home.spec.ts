@@ -241,8 +241,8 @@ test('after a sign-out the next shop sees its own prices and nothing of the firs
   let unanswered: Route | undefined;
   await page.route(/\/items\//, (route) => void (unanswered = route), { times: 1 });
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
-  await pressQuickly(button(rice, 'Aumentar cantidad'), 2);
-  await pressQuickly(button(rice, 'Reducir cantidad'), 1);
+  await pressQuickly(button(rice, 'Add product'), 2);
+  await pressQuickly(button(rice, 'Remove product'), 1);
   await page.clock.resume();
   await expect.poll(() => unanswered).toBeDefined();
   await openScreen(page, RESTOCK, { tab: 'MENU' });

@@ -13,7 +13,7 @@ test('a pack goes into the basket from a card and from the page of a product, an
 
   await tap(new RegExp(`^${water.name}`));
   await shows('Ganancia por pieza');
-  await tap('Aumentar cantidad');
+  await tap('Add product');
   await find(() => expect(sent('/items')).toHaveLength(2));
 
   await openList('BRAND_SEARCH', { brandName: 'Burbujal' });

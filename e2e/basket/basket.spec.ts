@@ -38,20 +38,20 @@ test('a basket below the minimum goes on once it is large enough, with the press
   await expect(bar(page)).toBeDisabled();
   await picture(page, 'basket-below-minimum');
 
-  await press(page, 'Lenteja', 'Aumentar cantidad');
+  await press(page, 'Lenteja', 'Add product');
   await shows(page, 'Producto sin disponibilidad');
   await tap(page, 'Entendido');
 
   await lose(page, '/items/');
-  await press(page, RICE, 'Aumentar cantidad');
+  await press(page, RICE, 'Add product');
   await readsOfLostConnection(page);
   await expect(unitsOf(page, RICE)).toHaveText('10');
 
-  await pressTwice(card(page, RICE).getByRole('button', { name: 'Aumentar cantidad' }));
+  await pressTwice(card(page, RICE).getByRole('button', { name: 'Add product' }));
   await expect(bar(page)).toContainText('$ 588.70');
   expect(sent(backend, 'PATCH')).toHaveLength(1);
 
-  await press(page, RICE, 'Reducir cantidad');
+  await press(page, RICE, 'Remove product');
   await toPaymentChoice(page);
   await payCash(page, 44370);
   await isInConfirmation(page);

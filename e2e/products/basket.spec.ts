@@ -62,7 +62,7 @@ test('from the home to a category and a chip, where three quick presses are one 
   ]);
   await picture(page, 'lists-category-added');
 
-  await pressQuickly(button(card(page, cola.name), 'Reducir cantidad'), 3);
+  await pressQuickly(button(card(page, cola.name), 'Remove product'), 3);
   await expect(button(page, `Agregar ${cola.name}`)).toBeVisible();
   expect([writes(backend), inBasket(backend)]).toEqual([['PATCH', 'DELETE'], []]);
 
@@ -111,17 +111,17 @@ test("a product's page, reached from the menu's offers, goes up to the stock and
   ]);
   await answer();
   await expect(units(page)).toHaveText('12');
-  await tap(page, 'Aumentar cantidad');
+  await tap(page, 'Add product');
   await expect(units(page)).toHaveText('24');
   await picture(page, 'lists-detail-added');
-  await tap(page, 'Aumentar cantidad');
+  await tap(page, 'Add product');
   await shows(page, 'Producto sin disponibilidad');
   await picture(page, 'lists-no-stock');
   await tap(page, 'Entendido');
 
-  await tap(page, 'Reducir cantidad');
+  await tap(page, 'Remove product');
   await expect(units(page)).toHaveText('12');
-  await tap(page, 'Reducir cantidad');
+  await tap(page, 'Remove product');
   await expect(button(page, 'Agregar')).toBeEnabled();
   expect(writes(backend)).toEqual(['POST', 'PATCH', 'PATCH', 'DELETE']);
   expect((await takeEvents(page)).at(-1)).toBe('braze product_removed');
@@ -189,19 +189,19 @@ test('after an add that was lost, before or after the service did it, card, badg
   await agree(12);
 
   await lose(page, '/items');
-  await tap(page, 'Aumentar cantidad');
+  await tap(page, 'Add product');
   await readsOfLostConnection(page);
   await agree(12);
 
   // The third press is one more than there is.
-  await pressQuickly(button(its, 'Aumentar cantidad'), 3);
+  await pressQuickly(button(its, 'Add product'), 3);
   await tap(page, 'Entendido');
   await agree(36);
 
   await its.getByTestId('ProductCardPress').tap();
   await shows(page, water.name);
   await lose(page, '/items', { isDone: true });
-  await tap(page, 'Reducir cantidad');
+  await tap(page, 'Remove product');
   await readsOfLostConnection(page);
   await expect(units(page)).toHaveText('24');
   await goBack(page);

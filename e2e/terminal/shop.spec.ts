@@ -35,15 +35,15 @@ test('the terminal goes into the basket from both pages, and the second keeps on
   await tap(page, 'Reintentar');
   await expect.poll(() => sent(backend, 'PATCH')).toHaveLength(2);
   await expect(units).toHaveText('1');
-  await tap(page, 'Aumentar cantidad');
+  await tap(page, 'Add product');
   await picture(page, 'terminal-buy');
 
   await lose(page, '/items/');
-  await tap(page, 'Reducir cantidad');
+  await tap(page, 'Remove product');
   await readsOfLostConnection(page);
   await expect(units).toHaveText('1');
   await lose(page, '/items/', { isDone: true });
-  await tap(page, 'Reducir cantidad');
+  await tap(page, 'Remove product');
   await readsOfLostConnection(page);
   await page.getByText('Contiene: 1 Terminal').scrollIntoViewIfNeeded();
   await tap(page, 'Agregar');

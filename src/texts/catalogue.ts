@@ -143,7 +143,7 @@ export const productCard = {
   cancel: 'Entendido',
 };
 
-export const quantityControls = { remove: 'Reducir cantidad', add: 'Aumentar cantidad', quantity: 'Cantidad' };
+export const quantityControls = { remove: 'Remove product', add: 'Add product', quantity: 'Product quantity' };
 
 export const productDetail = {
   soldOut: 'Espéralo pronto',

@@ -110,7 +110,7 @@ export function AmountFields() {
       <TextField.Amount label="Monto pagado" editable={false} />
       <Cash />
       <View style={styles.quantity}>
-        <Held field={TextField.Quantity} label="Cantidad" initial="12" textAlign="center" maxLength={4} />
+        <Held field={TextField.Quantity} label="Product quantity" initial="12" textAlign="center" maxLength={4} />
       </View>
     </Page>
   );

@@ -22,7 +22,7 @@ it('takes an empty field for one pack, and closes when the keyboard goes', () =>
   );
   act(() => listeners.keyboardDidShow!());
 
-  fireEvent.changeText(screen.getByLabelText('Cantidad'), '1.5');
+  fireEvent.changeText(screen.getByLabelText('Product quantity'), '1.5');
   expect(owner.onUpdateValue).toHaveBeenCalledWith('15');
   fireEvent.press(screen.getByText('Aceptar'));
   expect(owner.onUpdateQuantity).toHaveBeenCalledWith('1');
