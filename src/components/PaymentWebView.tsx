@@ -6,8 +6,9 @@ import { useGetUserInformation } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { generateBodyForToken } from './cardGateway/tokenForm';
 import { SafeAreaScreen } from './layout/SafeAreaScreen';
+import { Loader } from './loading/Loader';
 
-/** Milliseconds for which the area stays empty. */
+/** Milliseconds before the page is opened. */
 const OPENING = 1500;
 
 /** The card gateway's own page for a new card. The card never passes through us, and nothing is read back. */
@@ -35,12 +36,14 @@ export function PaymentWebView() {
 
   return (
     <SafeAreaScreen withoutBottomOffset={false}>
-      {isOpen && (
+      {isOpen ? (
         <WebPage
           title={t.creditCards.addCreditCard}
           uri={`${SECURE_ACCEPTANCE_URL}/token/create`}
           formBody={formBody}
         />
+      ) : (
+        <Loader />
       )}
     </SafeAreaScreen>
   );

@@ -13,6 +13,7 @@ export function usePlaceSuggestions(text: string) {
   const { placeAutocompleter } = usePlaceAutocompleter();
   const { hasLeft } = useLeaving();
   const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
+  const [answered, setAnswered] = useState('');
 
   const [search] = useState(() => {
     let newest = '';
@@ -20,7 +21,9 @@ export function usePlaceSuggestions(text: string) {
       const found = await placeAutocompleter
         .search(typed)
         .catch((failure: unknown) => console.error('Place search failed:', String(failure)));
-      if (!found || newest !== typed) return;
+      if (newest !== typed) return;
+      setAnswered(typed);
+      if (!found) return;
       setSuggestions(found);
       // Makes room for them; without any, the person types on.
       if (found.length && !hasLeft()) keyboard.dismiss();
@@ -33,5 +36,6 @@ export function usePlaceSuggestions(text: string) {
   });
   useEffect(() => search(text), [search, text]);
 
-  return { suggestions, searchAgain: () => search(text) };
+  const isAwaitingFirst = suggestions.length === 0 && text !== '' && text !== answered;
+  return { suggestions, isAwaitingFirst, searchAgain: () => search(text) };
 }

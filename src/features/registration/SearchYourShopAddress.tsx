@@ -6,6 +6,7 @@ import { DumpBreadcrumbs } from '@/components/headers/DumpBreadcrumbs';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
 import { SelectableListItem } from '@/components/lists/SelectableListItem';
+import { Loader } from '@/components/loading/Loader';
 import { Search, SearchType } from '@/components/search/Search';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
@@ -34,7 +35,7 @@ export function SearchYourShopAddress() {
   const [isPositionAllowed, setPositionAllowed] = useState(true);
   const [pressed, setPressed] = useState<string>();
   const [text, setText] = useState('');
-  const { suggestions, searchAgain } = usePlaceSuggestions(text);
+  const { suggestions, isAwaitingFirst, searchAgain } = usePlaceSuggestions(text);
   const { leave } = useLeaving();
   useSendOnShow(EventType.REGISTER_ADDRESS);
 
@@ -102,7 +103,8 @@ export function SearchYourShopAddress() {
               <TextButton title={t.yourShopMap.orUseYourLocation} onPress={startFromPosition} />
             </AfterDoubleTap>
           )}
-          {suggestions.length === 0 && (
+          {isAwaitingFirst && <Loader />}
+          {suggestions.length === 0 && !isAwaitingFirst && (
             <Picture source={placePNG} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />
           )}
         </ScrollView>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { SeparateStepper } from '@/components/headers/SeparateStepper';
 import { SelectableListItem } from '@/components/lists/SelectableListItem';
+import { Loader } from '@/components/loading/Loader';
 import { Search } from '@/components/search/Search';
 import { COLORS } from '@/components/tokens/colors';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
@@ -23,7 +24,7 @@ export function ManualInput({ mark, unmark }: MarkerChoice) {
   const { markers } = useMyBusinessInformationEditAddressContext();
   const field = useRef<TextInput>(null);
   const [typed, setTyped] = useState('');
-  const { suggestions } = usePlaceSuggestions(typed);
+  const { suggestions, isAwaitingFirst } = usePlaceSuggestions(typed);
   useOnce(unmark);
 
   const type = (text: string) => {
@@ -57,6 +58,7 @@ export function ManualInput({ mark, unmark }: MarkerChoice) {
             />
           ))}
       </Search>
+      {isAwaitingFirst && <Loader />}
     </ScrollView>
   );
 }

@@ -91,6 +91,7 @@ export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'pa
           )}
           {categories.length === 0 && categoriesError && (
             <ReadFailure
+              sharesScreen
               error={categoriesError}
               screen={RootFlowName.HOME}
               onRetry={home.retryFailedReads}
