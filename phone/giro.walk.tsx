@@ -12,6 +12,7 @@ test("Giro's application goes to the RFC; the back key passes over the used code
 
   await tap('Enviar vía SMS');
   await type('first-digit', '1234');
+  await shows('Confirma tu correo');
   await tap('Continuar');
   await shows('Datos del solicitante');
   await tap('Continuar');
