@@ -31,6 +31,8 @@ test('the application goes from its welcome to three photos, and sends none of i
   await look(page, 'presta-welcome');
   await tap(page, 'Me interesa');
 
+  // First: a fault in the last field scrolls the form, which would take the chooser from under the finger.
+  await pick(page, 'Género', 'Femenino');
   await fill(page, {
     'Nombre (s)': 'Zulema',
     'Apellido paterno': 'Quiroga',
@@ -38,7 +40,6 @@ test('the application goes from its welcome to three photos, and sends none of i
     'Ingresa el correo electrónico': 'zulema@tienda.example',
     'Confirma el correo electrónico': 'zulema',
   });
-  await pick(page, 'Género', 'Femenino');
   await reads(page, 'Los correos deben coincidir');
   await expect(button(page, 'Continuar')).toBeDisabled();
   await look(page, 'presta-applicant');
