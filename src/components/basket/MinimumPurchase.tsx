@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
@@ -6,6 +5,7 @@ import { useFetchBasket } from '@/state/basket';
 import { useProductsDetails } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
 import { useIsShopValidated } from '@/state/session';
+import { useAfter } from '@/state/useAfter';
 import { MinimumPurchaseDump } from './MinimumPurchaseDump';
 
 /** Milliseconds. */
@@ -30,12 +30,7 @@ export function MinimumPurchase({
   const { results } = useProductsDetails(basket?.basketItems.map(({ product }) => product.productId) ?? []);
   useReportFailure(error, RootFlowName.MARKETPLACE);
 
-  const hide = useEffectEvent(() => setAddQuantityCount?.(false));
-  useEffect(() => {
-    if (!addQuantityCount) return undefined;
-    const timer = setTimeout(() => hide(), SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [addQuantityCount]);
+  useAfter(SHOWN_FOR, () => setAddQuantityCount?.(false), Boolean(addQuantityCount));
 
   if (!basket || !addQuantityCount) return null;
   return (

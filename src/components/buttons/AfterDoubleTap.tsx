@@ -1,5 +1,6 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAfter } from '@/state/useAfter';
 
 /** Milliseconds between the two touches of a slow double tap. */
 const DOUBLE_TAP = 500;
@@ -7,10 +8,7 @@ const DOUBLE_TAP = 500;
 /** For what appears right under the finger: it lets the second half of a double tap pass by. */
 export function AfterDoubleTap({ children }: { children: ReactNode }) {
   const [takesTouches, setTakesTouches] = useState(false);
-  useEffect(() => {
-    const wait = setTimeout(() => setTakesTouches(true), DOUBLE_TAP);
-    return () => clearTimeout(wait);
-  }, []);
+  useAfter(DOUBLE_TAP, () => setTakesTouches(true));
   return <View style={takesTouches ? undefined : styles.numb}>{children}</View>;
 }
 

@@ -13,8 +13,8 @@ import { formatPrice } from '@/domain/money';
 import { PaymentCashFlowScreen } from '@/navigation/routes';
 import { useParams } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
+import { useAfter } from '@/state/useAfter';
 import { useOnce } from '@/state/useOnce';
-import { useSilence } from '@/state/useSilence';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { AmountLayout } from '../AmountLayout';
 import { useBillersRepositoryBiller } from '../operations';
@@ -32,7 +32,7 @@ export function CashPayment() {
   const field = useRef<TextInput>(null);
   // The dialog that led here keeps the focus while it fades, and then hands it back to its own screen.
   const [isDialogGone, setIsDialogGone] = useState(false);
-  useSilence(true, () => setIsDialogGone(true), 2 * LEAVING);
+  useAfter(2 * LEAVING, () => setIsDialogGone(true));
   useOnce(() => field.current?.focus(), isDialogGone && Boolean(billerDetails));
   useReportFailedRefresh(read);
   useSetScreenAnalytics(PaymentCashFlowScreen.CASH_PAYMENT);

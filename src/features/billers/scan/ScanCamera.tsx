@@ -8,7 +8,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { BarcodeCamera } from '@/platform/barcodeCamera';
 import { useAnimationComponent, useSafeArea } from '@/ports/accessors';
-import { useSilence } from '@/state/useSilence';
+import { useAfter } from '@/state/useAfter';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ScanCardMaskHorizontal } from './ScanCardMaskHorizontal';
 
@@ -43,7 +43,7 @@ export function ScanCamera({ onRead, onTimeOut, onRefused, onClose }: ScanCamera
     onClose();
     tell?.();
   }
-  useSilence(true, () => end(onTimeOut), SECONDS * 1000);
+  useAfter(SECONDS * 1000, () => end(onTimeOut));
 
   return (
     <View style={styles.view}>

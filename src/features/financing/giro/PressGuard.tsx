@@ -1,6 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gridUnits } from '@/components/tokens/gridUnits';
+import { useAfter } from '@/state/useAfter';
 
 /** Milliseconds in which a lifted finger has become a press. */
 const GRACE = 250;
@@ -14,11 +15,7 @@ export function PressGuard({ isSaving, children }: { isSaving: boolean; children
   const [isBusy, setBusy] = useState(false);
   if (isBusy && !isSaving) setBusy(false);
 
-  useEffect(() => {
-    if (!isSaving || isTouched) return undefined;
-    const wait = setTimeout(() => setBusy(true), GRACE);
-    return () => clearTimeout(wait);
-  }, [isSaving, isTouched]);
+  useAfter(GRACE, () => setBusy(true), isSaving && !isTouched);
 
   const touch = () => setTouched(true);
   const lift = () => setTouched(false);

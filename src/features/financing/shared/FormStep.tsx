@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SeparateStepper, type SeparateStepperProps } from '@/components/headers/SeparateStepper';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
@@ -6,6 +6,7 @@ import { FinancesLayout } from '@/components/screens/FinancesLayout';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useSafeArea } from '@/ports/accessors';
+import { useAfter } from '@/state/useAfter';
 
 export interface FormStepProps {
   stepper: Omit<SeparateStepperProps, 'steps'>;
@@ -28,11 +29,7 @@ export function FormStep({ stepper, title, children, actions, hasFaultAtEnd }: F
   const { bottom } = useSafeArea();
   const isRoomy = useWindowDimensions().height >= ROOMY_HEIGHT;
   const scrolling = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (!hasFaultAtEnd) return undefined;
-    const wait = setTimeout(() => scrolling.current?.scrollToEnd(), LAYOUT);
-    return () => clearTimeout(wait);
-  }, [hasFaultAtEnd]);
+  useAfter(LAYOUT, () => scrolling.current?.scrollToEnd(), Boolean(hasFaultAtEnd));
 
   return (
     <FinancesLayout>

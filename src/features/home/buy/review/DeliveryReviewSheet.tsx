@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal';
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { BottomSheetHeader } from '@/components/headers/BottomSheetHeader';
 import { Notification } from '@/components/notices/Notification';
 import type { Order } from '@/domain/marketplace/Order';
@@ -9,6 +9,7 @@ import { useExternalBottomSheet } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
 import { useReportFailure } from '@/state/errorBus';
 import { useFetchLastUnreviewedOrder } from '@/state/orders';
+import { useAfter } from '@/state/useAfter';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Label } from './Label';
@@ -40,11 +41,7 @@ export function DeliveryReviewSheet({ canOpen }: { canOpen: boolean }) {
 
   const [additionalCommentsEnabled, setAdditionalCommentsEnabled] = useState(false);
   const [isThanking, setIsThanking] = useState(false);
-  useEffect(() => {
-    if (!isThanking) return undefined;
-    const timer = setTimeout(() => setIsThanking(false), THANKS_TIME);
-    return () => clearTimeout(timer);
-  }, [isThanking]);
+  useAfter(THANKS_TIME, () => setIsThanking(false), isThanking);
 
   if (!order) return null;
   const mode = { additionalCommentsEnabled, setAdditionalCommentsEnabled };
