@@ -311,3 +311,6 @@ export function handleDomainError(code: unknown, message?: string, data?: unknow
 
 /** Whether a request got no answer at all. */
 export const isNetworkError = (failure: { message?: unknown }): boolean => failure.message === 'Network Error';
+
+/** The code of whatever was thrown, if it has one. */
+export const codeOf = (error: unknown) => (Object(error) as { code?: string }).code;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { codeOf } from '@/domain/errors';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { removeSpaces } from '@/domain/text';
@@ -30,7 +31,7 @@ export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessR
   const { handleGlobalError } = useHandleGlobalError();
   const { leave } = useLeaving();
   const [failure, setFailure] = useState<{ code?: string }>();
-  const showFailure = (error: unknown) => setFailure({ code: (Object(error) as { code?: string }).code });
+  const showFailure = (error: unknown) => setFailure({ code: codeOf(error) });
 
   async function register({ values, checkRecipientResources }: InformationForm) {
     if (!getCardReader()) return setFailure({ code: mapPragaStatusErrorCode.SDK_ERROR });

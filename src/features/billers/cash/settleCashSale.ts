@@ -1,4 +1,4 @@
-import { DomainErrorCode } from '@/domain/errors';
+import { codeOf, DomainErrorCode } from '@/domain/errors';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { isSuccesful, isTransactionRejectedByArcus, TransactionStatus } from '@/domain/sales/vocabulary';
 import type { CashSale } from '@/state/holders/unresolvedCashSales';
@@ -14,8 +14,6 @@ interface CashRequests {
   send: () => Promise<unknown>;
   read: () => Promise<{ status: string }>;
 }
-
-const codeOf = (error: unknown) => (Object(error) as { code?: unknown }).code;
 
 /** Nothing when the service has no such sale. */
 const lookUp = (read: CashRequests['read']): Promise<CashOutcome | undefined> =>

@@ -1,9 +1,7 @@
 import type { BillerVariantInfo } from '@/domain/sales/billers';
 import { removeSpaces } from '@/domain/text';
-import type { useTranslation } from '@/texts/TranslationProvider';
+import type { Texts } from '@/texts/esMxLocale';
 import { BillerVariant } from '../rules';
-
-type Texts = ReturnType<typeof useTranslation>['t'];
 
 export interface ErrorMessages {
   clientIdentifier: string;

@@ -1,29 +1,25 @@
 import { tileStyles } from '@/components/marketplace/BrandCard';
 import { CARD_SIZE, CARD_SPACER, CardDump, SeeAllCardDump } from '@/components/marketplace/CardDump';
+import { useProductOnCard } from '@/components/marketplace/useProductOnCard';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import type { Order } from '@/domain/marketplace/Order';
 import type { Product } from '@/domain/marketplace/Product';
-import { availableAt } from '@/domain/marketplace/productAtLocation';
 import { RootFlowName } from '@/navigation/routes';
 import { useComponentCarousel, useNavigation } from '@/ports/accessors';
 import { useUserLocationId } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
+
+function ProductTile({ product }: { product: Product }) {
+  const { userLocationId } = useUserLocationId();
+  const { openDetail } = useProductOnCard(product, userLocationId, '');
+  return <CardDump type="CIRCLE" item={{ image: product.images.mainImage, name: product.name }} onPress={openDetail} />;
+}
 
 /** The order's products as tiles; the last one opens all of them. */
 export function OrderItems({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { ComponentCarousel } = useComponentCarousel();
   const { currentFlow } = useNavigation(RootFlowName.ORDERS);
-  const { currentFlow: marketplace } = useNavigation(RootFlowName.MARKETPLACE);
-  const { userLocationId } = useUserLocationId();
-
-  const open = (product: Product) =>
-    marketplace.pushToProductDetail({
-      categoryName: t.marketplaceCategories[product.categories.mainCategory.name],
-      productId: product.productId,
-      quantityAvailable: availableAt(product, userLocationId),
-      source: '',
-    });
 
   return (
     <ComponentCarousel
@@ -32,7 +28,7 @@ export function OrderItems({ order }: { order: Order }) {
       keyExtractor={(item, index) => `${item?.externalId ?? 'null'}-${index}`}
       renderItem={({ item }) =>
         item ? (
-          <CardDump type="CIRCLE" item={{ image: item.images.mainImage, name: item.name }} onPress={() => open(item)} />
+          <ProductTile product={item} />
         ) : (
           <SeeAllCardDump
             text={t.orderDetail.seeAll}

@@ -1,3 +1,4 @@
+import { codeOf } from '@/domain/errors';
 import {
   getCardBrandFromPOSTerminalTransactionData,
   mapPragaStatusErrorCode as codes,
@@ -288,7 +289,7 @@ class Turn {
     this.sendHistory();
     const refusal = isServiceTransaction(this.state.sale) ? refusalOf(failure) : {};
     const { amountPaidByClient: amount, pragaAuthId: authId, pragaInvoice: invoice } = refusal;
-    const code = refusal.code || (Object(failure) as { code?: string }).code || codes.SERVICE_ERROR;
+    const code = refusal.code || codeOf(failure) || codes.SERVICE_ERROR;
     if (!amount || !authId || !invoice) {
       attempt.message = { kind: 'sale', stage: 'failed', result };
       return this.endCharged(code);
