@@ -1,13 +1,5 @@
-import type { FiscalDataUpdate } from '@/domain/billing';
 import { flow, goBack, navigate, navigateWith, silent } from './flow';
 import { BillingFlowScreen, OrdersFlowScreen } from './routes';
-
-export interface OrderRouteParams {
-  [OrdersFlowScreen.ORDER_DETAIL]: { orderId: string };
-  [OrdersFlowScreen.ORDER_PRODUCTS]: { orderId: string };
-  [BillingFlowScreen.BILLING_LOADING]: FiscalDataUpdate;
-  [BillingFlowScreen.BILLING_ERROR]: FiscalDataUpdate;
-}
 
 const ordersSteps = {
   pushToOrderDetail: navigateWith(OrdersFlowScreen.ORDER_DETAIL),

@@ -1,47 +1,7 @@
-import type { CreditStatus } from '@/domain/financing/creditStatus';
-import type { CouponsParams } from './basketCheckoutFlow';
-import type { PropagaOnboardingParams } from './financingFlows';
 import { flow, goBack, navigate, navigateWith, popToTop, resetTo, resetWith, silent, type BaseNative } from './flow';
-import {
-  BasketCheckoutFlowScreen,
-  RegistrationFlowScreen,
-  RootFlowName as Route,
-  type MarketplaceFlowScreen,
-  type MyAccountFlowScreen,
-} from './routes';
-import type {
-  PaymentCardParams,
-  PaymentCashParams,
-  PaymentResultParams,
-  PaymentTPVParams,
-  SellBillerParams,
-} from './saleFlows';
-
-export interface OnboardingParams {
-  skipWalkthrough?: boolean;
-}
-
-export interface RegistrationParams {
-  toAccountCreated?: boolean;
-  toReactivateAccount?: boolean;
-  phoneNumber?: string;
-}
-
-export interface RootRouteParams {
-  [Route.ONBOARDING]: OnboardingParams;
-  [Route.SELL_BILLER]: SellBillerParams;
-  [Route.PAYMENT_CARD]: PaymentCardParams;
-  [Route.PAYMENT_CASH]: PaymentCashParams;
-  [Route.PAYMENT_TPV]: PaymentTPVParams;
-  [Route.PAYMENT_RESULT]: PaymentResultParams;
-  [Route.SEND_RECEIPT]: { transactionId: string };
-  [Route.COUPONS]: CouponsParams;
-  [Route.BILLING]: { orderId?: string };
-  [Route.MARKETPLACE]: { screen?: MarketplaceFlowScreen; params?: object };
-  [Route.MY_ACCOUNT]: { initialScreen?: MyAccountFlowScreen };
-  [Route.FINANCES_GIRO]: { screen?: string; creditStatus?: CreditStatus };
-  [Route.REGISTRATION]: RegistrationParams;
-}
+import { BasketCheckoutFlowScreen, RegistrationFlowScreen, RootFlowName as Route } from './routes';
+import type { PropagaOnboardingParams } from './financingParams';
+import type { RegistrationParams } from './rootParams';
 
 const steps = {
   resetToHome: resetTo(Route.HOME),

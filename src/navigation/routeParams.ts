@@ -1,12 +1,12 @@
-import type { AccountRouteParams } from './accountFlows';
-import type { CheckoutRouteParams } from './basketCheckoutFlow';
-import type { FinancingRouteParams } from './financingFlows';
-import type { HomeRouteParams } from './homeFlows';
-import type { OrderRouteParams } from './orderFlows';
-import type { RootRouteParams } from './rootFlow';
-import type { SaleRouteParams } from './saleFlows';
-import type { ServiceRouteParams } from './serviceAndChargesFlow';
-import type { SignInRouteParams } from './signInFlows';
+import type { AccountRouteParams } from './accountParams';
+import type { CheckoutRouteParams } from './checkoutParams';
+import type { FinancingRouteParams } from './financingParams';
+import type { HomeRouteParams } from './homeParams';
+import type { OrderRouteParams } from './orderParams';
+import type { RootRouteParams } from './rootParams';
+import type { SaleRouteParams } from './saleParams';
+import type { ServiceRouteParams } from './serviceParams';
+import type { SignInRouteParams } from './signInParams';
 
 /** By route name, what a route is opened with. The step that opens it and the screen that reads it both go by this. */
 export interface RouteParams

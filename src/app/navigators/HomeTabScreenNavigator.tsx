@@ -14,7 +14,7 @@ import { ChargeLimitNotices } from '@/features/home/tabs/ChargeLimitNotices';
 import { useHomeTabScreenTabsViewModel } from '@/features/home/tabs/useHomeTabScreenTabsViewModel';
 import { ServiceAndChargesNavigator } from '@/features/services/ServiceAndChargesNavigator';
 import { ChargeViewInside } from '@/features/terminal/ChargeViewInside';
-import type { RestockParams } from '@/navigation/homeFlows';
+import type { RestockParams } from '@/navigation/homeParams';
 import { HOME_TAB_SCREEN, MarketplaceFlowScreen } from '@/navigation/routes';
 import { useIsFocused, useParams, useSafeArea } from '@/ports/accessors';
 import { useSendBrazeEvent } from '@/state/tracking';

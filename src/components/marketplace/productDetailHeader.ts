@@ -1,5 +1,5 @@
 import type { CategoryName } from '@/domain/marketplace/Category';
-import type { ProductDetailParams } from '@/navigation/homeFlows';
+import type { ProductDetailParams } from '@/navigation/homeParams';
 import type { Texts } from '@/texts/esMxLocale';
 import { marketplaceHeader, type MarketplaceHeaderProps } from './MarketplaceHeader';
 

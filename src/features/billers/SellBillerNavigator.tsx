@@ -4,7 +4,7 @@ import { BLUE_HEADER, stackHeader } from '@/components/headers/stackHeader';
 import { isUtility, PaymentMethod } from '@/domain/sales/vocabulary';
 import type { RouteParams } from '@/navigation/routeParams';
 import { RootFlowName, SellBillerFlowScreen as Route } from '@/navigation/routes';
-import type { SellBillerParams } from '@/navigation/saleFlows';
+import type { SellBillerParams } from '@/navigation/saleParams';
 import { horizontalStack } from '@/navigation/stackOptions';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useGetUserInformation } from '@/state/session';

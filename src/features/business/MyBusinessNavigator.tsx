@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
-import type { TransactionDetailParams } from '@/navigation/accountFlows';
+import type { TransactionDetailParams } from '@/navigation/accountParams';
 import { MyBusinessFlowScreen as Route } from '@/navigation/routes';
 import { slidingStack } from '@/navigation/stackOptions';
 import { useTranslation } from '@/texts/TranslationProvider';

@@ -10,7 +10,7 @@ import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import type { UserRole } from '@/domain/session/UserRole';
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
-import type { AccessCodeParams } from '@/navigation/signInFlows';
+import type { AccessCodeParams } from '@/navigation/signInParams';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useAuthRequestAccessCode, useAuthVerifyAccess } from '@/state/session';

@@ -8,7 +8,7 @@ import { EventType } from '@/domain/tracking/analytics';
 import { AppsFlyerEventType, AppsFlyerRegistrationMethod } from '@/domain/tracking/attribution';
 import { BrazeCustomAttributeType, BrazeEventType } from '@/domain/tracking/engagement';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
-import type { NewShopParams } from '@/navigation/signInFlows';
+import type { NewShopParams } from '@/navigation/signInParams';
 import { useDateService, useNavigation, useParams } from '@/ports/accessors';
 import { useSaveCompanyRepository } from '@/state/company';
 import { useHandleGlobalError } from '@/state/errorBus';

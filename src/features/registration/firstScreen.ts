@@ -1,4 +1,4 @@
-import type { RegistrationParams } from '@/navigation/rootFlow';
+import type { RegistrationParams } from '@/navigation/rootParams';
 import { RegistrationFlowScreen } from '@/navigation/routes';
 
 /** Where a registration opens, by what its opener knows of the person. */

@@ -3,7 +3,7 @@ import { CouponNotFoundError, InvalidCouponRuleError, OrderWithoutDiscountableIt
 import type { Coupon } from '@/domain/marketplace/Coupon';
 import { removeSpaces } from '@/domain/text';
 import { EventType } from '@/domain/tracking/analytics';
-import type { CouponsParams } from '@/navigation/basketCheckoutFlow';
+import type { CouponsParams } from '@/navigation/checkoutParams';
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';

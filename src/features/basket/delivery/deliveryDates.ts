@@ -5,7 +5,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { getDateNextWeek, getNextWeekDayDate, isDateInArrayOfHolidays, isSameDate } from '@/domain/dates';
 import { isBeforeCutOff } from '@/domain/marketplace/cutOff';
 import type { WeekDay } from '@/domain/weekDay';
-import type { ChosenDelivery } from '@/navigation/basketCheckoutFlow';
+import type { ChosenDelivery } from '@/navigation/checkoutParams';
 
 const FREE_DELIVERY_HOUR = 7;
 

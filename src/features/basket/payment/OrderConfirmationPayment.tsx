@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
-import type { CheckedCoupon } from '@/navigation/basketCheckoutFlow';
+import type { CheckedCoupon } from '@/navigation/checkoutParams';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';

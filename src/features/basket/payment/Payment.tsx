@@ -7,7 +7,7 @@ import { TextField } from '@/components/textFields/TextField';
 import { lookUpTerms } from '@/domain/financing/vocabulary';
 import type { BasketPrices } from '@/domain/marketplace/Basket';
 import { EventCurrency } from '@/domain/marketplace/eventParams';
-import type { CheckedCoupon } from '@/navigation/basketCheckoutFlow';
+import type { CheckedCoupon } from '@/navigation/checkoutParams';
 import { welcomePageOf } from '@/navigation/financingFlows';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useAnalytics, useNavigation } from '@/ports/accessors';

@@ -1,5 +1,5 @@
 import type { Basket } from '@/domain/marketplace/Basket';
-import type { CheckedCoupon, ChosenDelivery } from '@/navigation/basketCheckoutFlow';
+import type { CheckedCoupon, ChosenDelivery } from '@/navigation/checkoutParams';
 import { useFetchDeliveryAmount } from '@/state/delivery';
 import { getRealDeliveryCost } from '../delivery/deliveryDates';
 

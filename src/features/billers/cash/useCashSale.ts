@@ -4,7 +4,7 @@ import { isTransactionFailed } from '@/domain/sales/vocabulary';
 import { removeSpaces } from '@/domain/text';
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
-import type { PaymentCashParams } from '@/navigation/saleFlows';
+import type { PaymentCashParams } from '@/navigation/saleParams';
 import { useNavigation, useRandom, useTransactionsRepository } from '@/ports/accessors';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError } from '@/state/errorBus';

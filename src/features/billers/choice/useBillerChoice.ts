@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { BillerInfo, BillerVariantInfo } from '@/domain/sales/billers';
 import { EventType } from '@/domain/tracking/analytics';
-import type { BillerSaleParams } from '@/navigation/saleFlows';
+import type { BillerSaleParams } from '@/navigation/saleParams';
 import { useBillersRepository } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useSendAnalyticsEvent } from '@/state/tracking';

@@ -14,7 +14,7 @@ import { PragaTransactionType } from '@/domain/sales/cardReader';
 import { isPayingWithCash } from '@/domain/sales/vocabulary';
 import { removeSpaces } from '@/domain/text';
 import { RootFlowName } from '@/navigation/routes';
-import type { BillerSaleParams } from '@/navigation/saleFlows';
+import type { BillerSaleParams } from '@/navigation/saleParams';
 import { useKeyboard, useNavigation, useSafeArea } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { usePragaBluetooth } from '@/state/terminal/usePragaBluetooth';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { BillerVariantInfo } from '@/domain/sales/billers';
 import { isTopUp } from '@/domain/sales/vocabulary';
 import { removeSpaces } from '@/domain/text';
-import type { BillerSaleParams } from '@/navigation/saleFlows';
+import type { BillerSaleParams } from '@/navigation/saleParams';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { BillerVariant } from '../rules';
 import { priceOf, validateCurrency } from './amounts';

@@ -10,7 +10,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { SellBillerFlowScreen } from '@/navigation/routes';
-import type { BillerSaleParams } from '@/navigation/saleFlows';
+import type { BillerSaleParams } from '@/navigation/saleParams';
 import { showAlert } from '@/platform/alert';
 import { useParams, useSafeArea } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';

@@ -2,7 +2,7 @@ import { object } from 'yup';
 import { dateToReadFormat } from '@/domain/dates';
 import type { GiroOnboarding, GiroProspect } from '@/domain/financing/giro';
 import { Gender, MaritalStatus, Nationality } from '@/domain/financing/vocabulary';
-import type { GiroRfcParams } from '@/navigation/financingFlows';
+import type { GiroRfcParams } from '@/navigation/financingParams';
 import { calculateRFC } from '../shared/calculateRFC';
 import {
   asOption,

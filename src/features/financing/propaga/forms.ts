@@ -2,7 +2,7 @@ import { object } from 'yup';
 import type { PropagaUserInformation, PropagaVerificationRequest } from '@/domain/financing/propaga';
 import { isMexicanPhoneNumber, variedDigitsRegex } from '@/domain/phoneNumber';
 import { UserInformation } from '@/domain/session/UserInformation';
-import type { PropagaReferenceParams } from '@/navigation/financingFlows';
+import type { PropagaReferenceParams } from '@/navigation/financingParams';
 import { field, isDate, isFilled, personName, text, type Rule, type RuleTexts } from '../shared/rules';
 
 export interface ApplicantValues {

@@ -11,7 +11,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { lookUpTerms } from '@/domain/financing/vocabulary';
 import { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { GTagSelectItemSource } from '@/domain/tracking/analytics';
-import type { RestockParams } from '@/navigation/homeFlows';
+import type { RestockParams } from '@/navigation/homeParams';
 import { RootFlowName } from '@/navigation/routes';
 import { useIsFocused } from '@/ports/accessors';
 import { useCheckCreditStatus } from '@/state/financing';

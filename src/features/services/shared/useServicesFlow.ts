@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { useStatusBarContext } from '@/components/statusBar/StatusBarProvider';
 import { COLORS } from '@/components/tokens/colors';
 import { RootFlowName, ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
-import type { ServiceHomeParams } from '@/navigation/serviceAndChargesFlow';
+import type { ServiceHomeParams } from '@/navigation/serviceParams';
 import { useNavigation } from '@/ports/accessors';
 
 export const useServicesFlow = () => useNavigation(RootFlowName.SERVICE_AND_CHARGES).currentFlow;

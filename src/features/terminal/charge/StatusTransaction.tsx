@@ -3,7 +3,7 @@ import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { isServiceTransaction } from '@/domain/sales/vocabulary';
 import { PaymentTPVFlowScreen, RootFlowName } from '@/navigation/routes';
-import type { PaymentTPVParams } from '@/navigation/saleFlows';
+import type { PaymentTPVParams } from '@/navigation/saleParams';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useTPVStatusContext } from '@/state/holders/cardTerminal';

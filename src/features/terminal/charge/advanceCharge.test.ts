@@ -1,6 +1,6 @@
 import type { POSTerminalTransactionData, PragaTransactionStatus } from '@/domain/sales/cardReader';
 import { NetworkError } from '@/domain/errors';
-import type { PaymentTPVParams } from '@/navigation/saleFlows';
+import type { PaymentTPVParams } from '@/navigation/saleParams';
 import { advanceCharge } from './advanceCharge';
 import type { Answer, ChargeEvent, Effect } from './chargeEvents';
 import { newCharge, viewOf, type ChargeState } from './chargeState';

@@ -1,7 +1,7 @@
 import type { POSTerminalTransactionData } from '@/domain/sales/cardReader';
 import type { TransactionEventHistory } from '@/domain/sales/transactions';
 import { isServiceTransaction } from '@/domain/sales/vocabulary';
-import type { PaymentTPVParams } from '@/navigation/saleFlows';
+import type { PaymentTPVParams } from '@/navigation/saleParams';
 
 export type Outcome =
   | { view: 'decline'; code: string; isAmex: boolean }

@@ -14,7 +14,7 @@ import type {
 } from '@/domain/sales/transactions';
 import { isServiceTransaction } from '@/domain/sales/vocabulary';
 import { removeSpaces } from '@/domain/text';
-import type { PaymentTPVParams } from '@/navigation/saleFlows';
+import type { PaymentTPVParams } from '@/navigation/saleParams';
 import type { ChargeState } from './chargeState';
 
 export type SaleRequest = { product: ProductTransactionRequest } | { service: ServiceTransactionRequest };

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { RootFlowName } from '@/navigation/routes';
-import type { PaymentTPVParams } from '@/navigation/saleFlows';
+import type { PaymentTPVParams } from '@/navigation/saleParams';
 import { useNavigation, useRandom } from '@/ports/accessors';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useReaderEvent } from '@/state/terminal/useReaderEvent';

@@ -3,7 +3,7 @@ import { billerBusinessId } from '@/config/pragaConfiguration';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
 import { isServiceTransaction, TransactionType } from '@/domain/sales/vocabulary';
 import { EventType } from '@/domain/tracking/analytics';
-import type { PaymentTPVParams } from '@/navigation/saleFlows';
+import type { PaymentTPVParams } from '@/navigation/saleParams';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
 import { usesStandIn } from '@/platform/cardReader/usesStandIn';
 import { getPlatform } from '@/platform/getPlatform';

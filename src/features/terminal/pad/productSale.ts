@@ -1,5 +1,5 @@
 import { PragaTransactionType } from '@/domain/sales/cardReader';
-import type { PaymentTPVParams } from '@/navigation/saleFlows';
+import type { PaymentTPVParams } from '@/navigation/saleParams';
 
 /** The pad and its list count cents; a charge is in pesos. */
 export const productSale = (cents: number): PaymentTPVParams => ({
