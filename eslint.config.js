@@ -80,6 +80,14 @@ const literalTexts = [
   `JSXAttribute[name.name=/^(title|label|placeholder|aria-label|alt)$/] > Literal[value=${word}]`,
 ].map((selector) => ({ selector, message: inTexts }));
 
+/** Everything written to the console is uploaded. `without…` names what has been taken out. */
+const personalLogs = {
+  selector:
+    "CallExpression[callee.object.name='console'] " +
+    'Identifier[name=/^(?!without).*(phone|mail|rfc|curp|clabe|birth|address|pin$|cvv|card|token|password|secret|code$)/i]',
+  message: 'Log files are uploaded: no personal data, card data or keys.',
+};
+
 module.exports = [
   ...expo,
   { ignores: ['**/*.json', 'dist/*', 'build/*', 'android/*', 'ios/*', '.expo/*'] },
@@ -120,10 +128,10 @@ module.exports = [
         'error',
         ...['document', 'window', 'Intl'].map((name) => ({ name, message: inPlatform })),
       ],
-      'no-restricted-syntax': ['error', ...browserTest, ...literalTexts],
+      'no-restricted-syntax': ['error', ...browserTest, ...literalTexts, personalLogs],
     },
   },
-  { files: ['src/catalogue/**'], rules: { 'no-restricted-syntax': ['error', ...browserTest] } },
+  { files: ['src/catalogue/**'], rules: { 'no-restricted-syntax': ['error', ...browserTest, personalLogs] } },
   { files: ['src/app/**', 'phone/**', '*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['src/infrastructure/http/**', 'src/testing/**'], rules: restrictImports({ paths: wholeDateFns }) },
 ];

@@ -85,6 +85,12 @@ export async function followLink(
       if (data.menuOptions?.pay && data.isServiceAccountReady) {
         rootFlow.pushToServiceAndCharges({ screen: ServiceAndChargesFlowScreen.SERVICE_AND_CHARGES_ADD_FOUNDS });
       }
+      return;
+    case DeepLinkType.NONE:
+      return;
+    default:
+      // A new type does not compile until it leads somewhere.
+      return type satisfies never;
   }
 }
 
