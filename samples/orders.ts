@@ -1,8 +1,8 @@
 import { addDays } from 'date-fns/addDays';
 import { addHours } from 'date-fns/addHours';
-import { isSunday } from 'date-fns/isSunday';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
+import { isWithoutDeliveries } from '../src/domain/marketplace/deliveryDays';
 import type { Coupon } from '../src/domain/marketplace/Coupon';
 import type { OrderDto, OrderState } from '../src/domain/marketplace/Order';
 import type { ProductDto } from '../src/domain/marketplace/Product';
@@ -129,10 +129,10 @@ const recent: { state: OrderState; daysAgo: number; paymentMethod?: PaymentMetho
   { state: 'CANCELLED', daysAgo: 9 },
 ];
 
-/** At seven in the morning, never on a Sunday. */
+/** At seven in the morning. */
 function twoDaysAfter(date: Date) {
   const day = startOfDay(addDays(date, 2));
-  return addHours(isSunday(day) ? addDays(day, 1) : day, 7).getTime();
+  return addHours(isWithoutDeliveries(day) ? addDays(day, 1) : day, 7).getTime();
 }
 
 function withCoupon(now: Date) {

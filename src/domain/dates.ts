@@ -7,8 +7,9 @@ import { nextDay } from 'date-fns/nextDay';
 import { startOfDay } from 'date-fns/startOfDay';
 import type { Day } from 'date-fns';
 import { es } from 'date-fns/locale/es';
+import { isWithoutDeliveries } from './marketplace/deliveryDays';
 import { capitalizeAllFirstLetters, capitalizeFirstLetter } from './text';
-import { WeekDay, weekDayToNumber } from './weekDay';
+import { weekDayToNumber, type WeekDay } from './weekDay';
 
 /** The youngest age, in whole years, that counts as adult. */
 export const ADULT_AGE = 18;
@@ -68,9 +69,9 @@ export const getStartOfDayForDate = (date: Date) => startOfDay(date);
 export const getEndOfDayForDate = (date: Date) => endOfDay(date);
 export const getDateNextWeek = (date: Date) => addWeeks(date, 1);
 
-/** The first such day after the date. Nothing is delivered on a Sunday: it gives the second Monday. */
+/** The first such day after the date; for one without deliveries the second Monday. */
 export const getNextWeekDayDate = (weekDay: WeekDay, date: Date) =>
-  weekDay === WeekDay.SUNDAY ? addDays(nextDay(date, 1), 7) : nextDay(date, weekDayToNumber(weekDay) as Day);
+  isWithoutDeliveries(weekDay) ? addDays(nextDay(date, 1), 7) : nextDay(date, weekDayToNumber(weekDay) as Day);
 
 export const isSameDate = (a: Date, b: Date) => isSameDay(a, b);
 

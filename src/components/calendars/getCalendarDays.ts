@@ -5,6 +5,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import { isDateInArrayOfDates, isSameDate } from '@/domain/dates';
+import { isWithoutDeliveries } from '@/domain/marketplace/deliveryDays';
 import { DAYS_IN_CALENDAR } from './constants';
 
 export interface CalendarDay {
@@ -41,7 +42,7 @@ export function getCalendarDays(
 
   const calendarDays = Array.from({ length: DAYS_IN_CALENDAR + (spansSixWeeks ? 7 : 0) }, (_, index): CalendarDay => {
     const date = addDays(firstCell, index);
-    const isSundayAndDisabled = Boolean(disableSundays) && getDay(date) === 0;
+    const isSundayAndDisabled = Boolean(disableSundays) && isWithoutDeliveries(date);
     const isTomorrowAndDisabled = Boolean(disableTomorrow) && isSameDate(date, tomorrow);
     const isHolidayAndDisabled = isDateInArrayOfDates(date, holidayDays);
     const isOutside = (minDate && date < startOfDay(minDate)) || (maxDate && date > maxDate);

@@ -1,9 +1,9 @@
 import { addDays } from 'date-fns/addDays';
-import { isSunday } from 'date-fns/isSunday';
 import { setHours } from 'date-fns/setHours';
 import { startOfDay } from 'date-fns/startOfDay';
 import { getDateNextWeek, getNextWeekDayDate, isDateInArrayOfHolidays, isSameDate } from '@/domain/dates';
 import { isBeforeCutOff } from '@/domain/marketplace/cutOff';
+import { isWithoutDeliveries } from '@/domain/marketplace/deliveryDays';
 import type { WeekDay } from '@/domain/weekDay';
 import type { ChosenDelivery } from '@/navigation/checkoutParams';
 
@@ -18,18 +18,18 @@ export function getNextDeliveryDate(now: Date) {
   const [tomorrow, overmorrow] = [addDays(now, 1), addDays(now, 2)];
   const next = (weekDay: WeekDay) => getNextWeekDayDate(weekDay, now);
   if (isBeforeCutOff(now)) {
-    if (isSunday(tomorrow)) return next('MONDAY');
-    return isSunday(now) ? next('TUESDAY') : tomorrow;
+    if (isWithoutDeliveries(tomorrow)) return next('MONDAY');
+    return isWithoutDeliveries(now) ? next('TUESDAY') : tomorrow;
   }
-  if (isSunday(tomorrow)) return next('TUESDAY');
-  return isSunday(overmorrow) ? next('MONDAY') : overmorrow;
+  if (isWithoutDeliveries(tomorrow)) return next('TUESDAY');
+  return isWithoutDeliveries(overmorrow) ? next('MONDAY') : overmorrow;
 }
 
 function earliestWorkingDay(holidays: Date[], now: Date) {
   const earliest = getNextDeliveryDate(now);
   if (!isDateInArrayOfHolidays(earliest, holidays)) return earliest;
   const after = addDays(earliest, 1);
-  return isSunday(after) ? addDays(after, 2) : after;
+  return isWithoutDeliveries(after) ? addDays(after, 2) : after;
 }
 
 function shopsOwnDay(deliveryDay: WeekDay, holidays: Date[], now: Date) {
@@ -55,11 +55,14 @@ export function calculateFreeDeliveryDate({ hasFreeDelivery, deliveryDay, holida
 export function getCalendarLimits(holidayDays: Date[], now: Date) {
   const tomorrow = addDays(now, 1);
   return {
-    minDate: isSunday(tomorrow) ? getNextWeekDayDate('TUESDAY', now) : tomorrow,
+    minDate: isWithoutDeliveries(tomorrow) ? getNextWeekDayDate('TUESDAY', now) : tomorrow,
     maxDate: getDateNextWeek(now),
     disableSundays: true,
     disableTomorrow:
-      !isBeforeCutOff(now) || isSunday(now) || isSunday(tomorrow) || isDateInArrayOfHolidays(tomorrow, holidayDays),
+      !isBeforeCutOff(now) ||
+      isWithoutDeliveries(now) ||
+      isWithoutDeliveries(tomorrow) ||
+      isDateInArrayOfHolidays(tomorrow, holidayDays),
     holidayDays,
   };
 }

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
-import { isMonday } from 'date-fns/isMonday';
 import { isBeforeDate, isSameDate } from '@/domain/dates';
 import { isBeforeCutOff } from '@/domain/marketplace/cutOff';
+import { isWithoutDeliveries } from '@/domain/marketplace/deliveryDays';
 import { isCancelled, isRejected, OrderState, type Order } from '@/domain/marketplace/Order';
 import { OrderVisualStep } from '@/domain/marketplace/OrderVisualStep';
 
@@ -40,6 +40,8 @@ export function isOrderCancellable({ state, deliveryDate }: Pick<Order, 'state' 
   if (isBeforeDate(deliveryDate, now)) return false;
   const isDueIn = (days: number) => isSameDate(deliveryDate, addDays(now, days));
   const isEvening = !isBeforeCutOff(now);
-  const isTooLate = isMonday(deliveryDate) ? isDueIn(1) || (isDueIn(2) && isEvening) : isDueIn(1) && isEvening;
+  const isTooLate = isWithoutDeliveries(addDays(deliveryDate, -1))
+    ? isDueIn(1) || (isDueIn(2) && isEvening)
+    : isDueIn(1) && isEvening;
   return !isTooLate;
 }
