@@ -56,6 +56,10 @@ const settingsFor = (origin: string, channel: string): Record<string, string> =>
   GETNET_USER_CODE: 'local',
   GETNET_ENVIRONMENT: 'DEV',
   GETNET_PRAGA_ACCOUNT: '9100',
+  INSTAGRAM: `${origin}/site/instagram`,
+  INSTAGRAM_PROFILE: 'tolvek',
+  FACEBOOK: `${origin}/site/facebook`,
+  FACEBOOK_PAGE: 'tolvek',
   MESSENGER_URI: `${origin}/site/messenger`,
   PLAY_STORE_URL: `${origin}/site/play-store`,
   APP_STORE_URL: `${origin}/site/app-store`,
@@ -98,7 +102,10 @@ export async function startBackend({
   let origin = '';
 
   const app = new Hono<{ Bindings: { incoming: { socket: Socket } } }>();
-  app.use(cors());
+  // Other pages in the same browser read nothing here.
+  const isOurs = (from: string) =>
+    [origin, origin.replace('localhost', '127.0.0.1'), application && new URL(application).origin].includes(from);
+  app.use(cors({ origin: (from) => (isOurs(from) ? from : null) }));
   app.use(async (context, next) => {
     const { method, path } = context.req;
     if (!services.some((service) => path.startsWith(`/${service.path}`))) return next();

@@ -36,7 +36,7 @@ function startExpo(settings) {
   if (phone === 'android' && !process.env.HOST) letAndroidReachBackend();
   const local = Object.fromEntries(Object.entries(settings).map(([name, value]) => [`TOLVEK_${name}`, value]));
   // A phone needs a build of its own, for the kits. The bundler's cache would keep the settings of the last start.
-  const command = phone ? [`run:${phone}`] : ['start', '--clear'];
+  const command = phone ? [`run:${phone}`] : ['start', '--clear', ...(process.env.HOST ? [] : ['--localhost'])];
   const expo = spawn(process.execPath, ['node_modules/expo/bin/cli', ...command, '--port', expoPort], {
     stdio: 'inherit',
     env: { ...local, ...process.env },

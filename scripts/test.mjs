@@ -5,6 +5,9 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { ensureInstalled, findChromium, npm } from './ready.mjs';
 
 ensureInstalled();
+const isQuick = process.argv[2] === 'quick';
+// Looked for first: whoever has none learns it at once.
+const chromium = isQuick ? undefined : findChromium();
 rmSync('build/results', { recursive: true, force: true });
 mkdirSync('build/results', { recursive: true });
 
@@ -54,12 +57,12 @@ const jestStep = (name) =>
   });
 
 await Promise.all([step('types'), step('lint'), jestStep('unit')]);
-if (process.argv[2] !== 'quick') {
+if (!isQuick) {
   await step('phones');
   await jestStep('phone-walks');
   await step('e2e', {
     args: ['--reporter=list,json'],
-    env: { CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: 'build/results/e2e.json' },
+    env: { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: 'build/results/e2e.json' },
     counts: () => {
       const { expected, unexpected, flaky } = read('build/results/e2e.json').stats;
       return { passed: expected + flaky, failed: unexpected };
