@@ -1,4 +1,4 @@
-import { Linking, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { update3DPng } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
 import { FullHeightSpacer } from '@/components/layout/FullHeightSpacer';
@@ -7,14 +7,14 @@ import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
 import { COLORS } from '@/components/tokens/colors';
 import { getPlatform } from '@/platform/getPlatform';
+import { openAddress } from '@/platform/openAddress';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { APP_STORE_URL, PLAY_STORE_URL } from '@/config/contact';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Picture } from '@/components/pictures/Picture';
 
-const openStore = () =>
-  void Linking.openURL(getPlatform().isIOS ? APP_STORE_URL : PLAY_STORE_URL).catch(() => undefined);
+const openStore = () => openAddress(getPlatform().isIOS ? APP_STORE_URL : PLAY_STORE_URL);
 
 /** The installed version is too old to be used. */
 export function UpdateAvailable() {

@@ -1,4 +1,3 @@
-import { Linking } from 'react-native';
 import { check3DPng, clock3DPng } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
 import { ContactChannels } from '@/components/contact/ContactChannels';
@@ -11,6 +10,7 @@ import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
+import { openAddress } from '@/platform/openAddress';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useVerifyCoverage } from '@/state/session';
 import { useSendBrazeEvent } from '@/state/tracking';
@@ -88,10 +88,7 @@ function NotCovered() {
     <FormScreen
       withTopOffset
       actions={
-        <Button.Tertiary
-          title={t.checkCoverage.toKnowOurWebsite}
-          onPress={() => void Linking.openURL(COMPANY_SITE_URL).catch(() => undefined)}
-        />
+        <Button.Tertiary title={t.checkCoverage.toKnowOurWebsite} onPress={() => openAddress(COMPANY_SITE_URL)} />
       }
     >
       <TypographyLegacy.H2 role="heading">{t.checkCoverage.weHaventArrived}</TypographyLegacy.H2>
