@@ -1,3 +1,4 @@
+import type { Pesos } from '@/domain/money';
 import type { PragaTransactionType } from '@/domain/sales/cardReader';
 import type {
   BillerCategoryType,
@@ -17,9 +18,9 @@ import {
 /** One card charge. */
 export interface PaymentTPVParams {
   /** Pesos, without commission. */
-  amount: number;
+  amount: Pesos;
   /** Pesos: what the card is charged. */
-  amountWithComission: number;
+  amountWithComission: Pesos;
   transactionType: PragaTransactionType;
   /* Of service sales only. */
   referenceNumber?: string;
@@ -53,19 +54,19 @@ export interface BillerSaleParams {
 
 /** Amounts in pesos. */
 export interface PaymentCardParams {
-  amount: number;
+  amount: Pesos;
   billerName: string;
-  amountWithCommission: number;
+  amountWithCommission: Pesos;
 }
 
 /** Amounts in pesos. */
 export interface PaymentCashParams {
-  amount: number;
+  amount: Pesos;
   billerId: string;
   variantId: string;
   clientIdentifier: string;
-  amountWithCommission: number;
-  commission: number;
+  amountWithCommission: Pesos;
+  commission: Pesos;
 }
 
 export interface PaymentResultParams extends PaymentCardParams {

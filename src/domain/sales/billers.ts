@@ -1,3 +1,4 @@
+import type { Pesos } from '../money';
 import type { BillerCategoryType, ClientIdentifierType, UtilitySubcategoryType } from './vocabulary';
 
 export interface BillerElement {
@@ -8,16 +9,14 @@ export interface BillerElement {
 
 /** In pesos. The amount paid lies between `min` and `max` and equals neither. */
 export type VariantAmount =
-  | { type: 'LIST'; amounts: number[] }
-  | { type: 'VARIABLE'; min: number; max: number }
-  | { type: 'FIXED'; value: number };
+  { type: 'LIST'; amounts: Pesos[] } | { type: 'VARIABLE'; min: Pesos; max: Pesos } | { type: 'FIXED'; value: Pesos };
 
 /** One of the things that a biller sells. */
 export interface BillerVariantInfo {
   id: string;
   label: { esMX: string; enUS: string };
   /** Pesos that the customer pays on top. */
-  posCommission: number;
+  posCommission: Pesos;
   /** With the shortest and the longest reference. */
   clientIdentifier: { type: ClientIdentifierType; min: number; max: number };
   amount: VariantAmount;

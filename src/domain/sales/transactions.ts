@@ -58,7 +58,7 @@ export interface TransactionListItem {
   title: string;
   createdAt: string;
   /** What the customer was charged. */
-  total: number;
+  total: Pesos;
   /** Before commissions. */
   originalAmount: Pesos;
   commissions: Pesos;
@@ -92,7 +92,7 @@ export interface TransactionDetailResponse {
   status: TransactionDetailStatus;
   title: string;
   createdAt: string;
-  total: number;
+  total: Pesos;
   /** May be below 0. */
   benefits: Pesos;
   paymentMethod: PaymentMethod;
@@ -112,9 +112,9 @@ export interface TransactionDetailResponse {
   shopOwner: { email: string; name: string; phoneNumber: string };
   shopAddress: Address;
   shopOwnerHasBeenPaid: boolean;
-  shopkeeperDebt: number;
-  cardDebt: number;
-  getnetDebt: number;
+  shopkeeperDebt: Pesos;
+  cardDebt: Pesos;
+  getnetDebt: Pesos;
 }
 
 /** Why the card reader did not approve a charge. */

@@ -1,3 +1,4 @@
+import type { Pesos } from '../money';
 import type { ConnectionType, LengthType, PaymentPeriod } from './vocabulary';
 
 interface Duration {
@@ -40,8 +41,8 @@ export interface BillerService {
     };
     isReferenceAlphanumeric: boolean;
     acceptsPartialPayments: boolean;
-    minimumPaymentAmount: number | null;
-    maximumPaymentAmount: number | null;
+    minimumPaymentAmount: Pesos | null;
+    maximumPaymentAmount: Pesos | null;
     acceptsLatePayments: boolean;
     clarificationTime: Duration;
     applicationTime: Duration;

@@ -1,3 +1,4 @@
+import type { Pesos } from '../money';
 /** A bank at whose counter the shop can add funds. */
 export interface ServicePaymentBank {
   bankId: number;
@@ -22,7 +23,7 @@ export interface BankDeposit {
   idBankAccount: string;
   reference: string;
   /** Pesos. */
-  amount: number;
+  amount: Pesos;
   /** ISO 8601. */
   dateTime: string;
 }
@@ -36,5 +37,5 @@ export interface BankDepositResult {
 export interface AccreditationDay {
   /** "2023-03-29" */
   date: string;
-  list: { amount: number; reference: string }[];
+  list: { amount: Pesos; reference: string }[];
 }

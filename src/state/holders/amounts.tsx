@@ -1,21 +1,22 @@
+import type { Cents } from '@/domain/money';
 import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
 import { useSessionEnd } from './createHolder';
 import { provided } from './provided';
 
 interface Amounts {
   /** Whole cents, as typed on the charge pad. */
-  amounts: number[];
-  totalAmount: number;
-  addAmount(amount: number): void;
+  amounts: Cents[];
+  totalAmount: Cents;
+  addAmount(amount: Cents): void;
   removeAmount(index: number): void;
   removeAllAmounts(): void;
   /** Of the amount being typed; the list stays. */
-  setTotal(total: number): void;
+  setTotal(total: Cents): void;
 }
 
 const AmountsContext = createContext<Amounts | undefined>(undefined);
 
-const withTotal = (amounts: number[]) => ({ amounts, totalAmount: amounts.reduce((sum, amount) => sum + amount, 0) });
+const withTotal = (amounts: Cents[]) => ({ amounts, totalAmount: amounts.reduce((sum, amount) => sum + amount, 0) });
 
 export function AmountsProvider({ children }: { children: ReactNode }) {
   const [held, setHeld] = useState(() => withTotal([]));
@@ -23,10 +24,10 @@ export function AmountsProvider({ children }: { children: ReactNode }) {
   const value = useMemo(
     () => ({
       ...held,
-      addAmount: (amount: number) => setHeld(({ amounts }) => withTotal([...amounts, amount])),
+      addAmount: (amount: Cents) => setHeld(({ amounts }) => withTotal([...amounts, amount])),
       removeAmount: (index: number) => setHeld(({ amounts }) => withTotal(amounts.filter((_, at) => at !== index))),
       removeAllAmounts: () => setHeld(withTotal([])),
-      setTotal: (totalAmount: number) => setHeld(({ amounts }) => ({ amounts, totalAmount })),
+      setTotal: (totalAmount: Cents) => setHeld(({ amounts }) => ({ amounts, totalAmount })),
     }),
     [held],
   );

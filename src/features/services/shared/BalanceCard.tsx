@@ -1,3 +1,4 @@
+import type { Pesos } from '@/domain/money';
 import { StyleSheet, View } from 'react-native';
 import { reportMoneyIconPNG } from '@/assets/services/pictures';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -15,7 +16,7 @@ import { OutlinedButton } from './OutlinedButton';
 
 export interface BalanceProps {
   /** Pesos. */
-  balance?: number;
+  balance?: Pesos;
   isLoading?: boolean;
   isError?: boolean;
   onPressRefresh: () => void;

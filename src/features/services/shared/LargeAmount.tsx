@@ -1,3 +1,4 @@
+import type { Pesos } from '@/domain/money';
 import {
   FontColor,
   FontSize,
@@ -9,7 +10,7 @@ import { parseDisplayAmount } from '@/domain/services/display';
 
 interface LargeAmountProps extends Pick<TypographyLegacyProps, 'color' | 'size'> {
   /** Pesos. */
-  amount: number;
+  amount: Pesos;
 }
 
 /** The pesos large, the cents smaller. */

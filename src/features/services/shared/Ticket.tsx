@@ -1,3 +1,4 @@
+import type { Pesos } from '@/domain/money';
 import { StyleSheet, View } from 'react-native';
 import { tolvekLogoBluePNG } from '@/assets/logo/logo';
 import { Picture } from '@/components/pictures/Picture';
@@ -17,16 +18,16 @@ interface TicketProps {
   name?: string;
   image?: string | null;
   /** The large one. */
-  total?: number;
+  total?: Pesos;
   success: boolean;
   /** Why it failed. */
   failure: string;
   reference?: string;
   isPhone?: boolean;
   pin?: string;
-  amount?: number;
-  commission?: number;
-  paid?: number;
+  amount?: Pesos;
+  commission?: Pesos;
+  paid?: Pesos;
   authorization?: string;
   concept?: string;
   paymentMethod: string;

@@ -1,3 +1,4 @@
+import type { Pesos } from '@/domain/money';
 import { check3DPng } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
@@ -10,7 +11,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 
 interface SuccessfullSellProps {
   /** Pesos. */
-  amount: number;
+  amount: Pesos;
   /** The id under which the sale was saved. */
   folio: string;
   billerName: string;
