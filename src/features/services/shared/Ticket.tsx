@@ -1,4 +1,3 @@
-import type { Pesos } from '@/domain/money';
 import { StyleSheet, View } from 'react-native';
 import { tolvekLogoBluePNG } from '@/assets/logo/logo';
 import { Picture } from '@/components/pictures/Picture';
@@ -7,7 +6,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { dateToDayMonthForTransactionList } from '@/domain/dates';
-import { formatPrice } from '@/domain/money';
+import { formatPrice, type Pesos } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { BillerLogo } from './BillerLogo';
 import { DashedLine } from './DashedLine';
