@@ -1,7 +1,7 @@
 import type { Context, MiddlewareHandler } from 'hono';
 import type { Account } from '../samples/accounts';
 import { refusal } from './refusal';
-import { claimsOf } from './tokens';
+import { claimsOf, type Claims } from './tokens';
 import { part, type World } from './World';
 
 /**
@@ -10,11 +10,19 @@ import { part, type World } from './World';
  */
 export const spentTokens = part(() => new Set<string>());
 
+const hasExpired = ({ exp = 0 }: Claims, world: World) => exp * 1000 < world.now().getTime();
+
+/** For what is asked while registering: the verified phone number may have no account yet. */
+export function verifiedOrSignedIn(context: Context, world: World) {
+  const claims = claimsOf(context.req.header('Authorization'));
+  if (claims?.use !== 'verification' || hasExpired(claims, world)) signedIn(context, world);
+}
+
 /** The account whose access token the request carries. An address that names an account belongs to that one alone. */
 export function signedIn(context: Context, world: World): Account {
   const claims = claimsOf(context.req.header('Authorization'));
   const account = claims?.sub && world.accountById(claims.sub);
-  if (!account || claims.use || (claims.exp ?? 0) * 1000 < world.now().getTime()) {
+  if (!account || claims.use || hasExpired(claims, world)) {
     throw refusal(401, 'UNAUTHORIZED', 'Unauthorized');
   }
   if (![undefined, account.id].includes(context.req.param('userId'))) {

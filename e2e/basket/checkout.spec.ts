@@ -160,8 +160,7 @@ for (const [step, request] of Object.entries({ order: ORDER, emptying: '/baskets
 
 test('a session that runs out at the last press leads to the sign-in', async ({ page, backend }) => {
   const shop = await atPaymentChoice(page, backend);
-  // Late enough for the token to be renewed first.
-  await page.clock.setSystemTime(backend.world.now().getTime() + 25 * 3_600_000);
+  await page.clock.setSystemTime(backend.world.now().getTime() + 49 * 3_600_000);
   backend.disturb('POST /auth/refresh', { status: 401 });
   await payCash(page, TOTAL);
   await tap(page, 'OK');

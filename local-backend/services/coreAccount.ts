@@ -3,7 +3,7 @@ import type { AddressDTO, PersonalInformationChange } from '../../src/domain/ses
 import type { CompanyCreation } from '../../src/ports/repositories/CompanyRepository';
 import { sampleClient, type Account } from '../../samples/accounts';
 import { refusal } from '../refusal';
-import { ownAccount, signedIn } from '../signedIn';
+import { ownAccount, signedIn, verifiedOrSignedIn } from '../signedIn';
 import { part, type World } from '../World';
 
 /** Profile photos by account. */
@@ -69,6 +69,7 @@ export function coreAccount(world: World) {
   });
 
   app.get('/v1/shopkeepers/external/:clientNumber', (context) => {
+    verifiedOrSignedIn(context, world);
     const clientNumber = context.req.param('clientNumber');
     const owner = world.accounts.find(({ shop }) => shop?.netsuiteExternalId === clientNumber);
     if (owner) return context.json(userRecord(owner));
@@ -78,9 +79,10 @@ export function coreAccount(world: World) {
     return context.json({ company: { shops: [sampleClient] }, registrationDate: world.now() });
   });
 
-  app.get('/v1/shopkeepers/:userId/email-verification', (context) =>
-    context.json({ hasBeenVerified: true, email: world.accountById(context.req.param('userId'))?.email }),
-  );
+  app.get('/v1/shopkeepers/:userId/email-verification', (context) => {
+    verifiedOrSignedIn(context, world);
+    return context.json({ hasBeenVerified: true, email: world.accountById(context.req.param('userId'))?.email });
+  });
 
   app.post('/v1/shopkeepers/email-verifications/resend', (context) => {
     signedIn(context, world);

@@ -29,6 +29,7 @@ const usual = {
   getRole: async (): Promise<UserRole | undefined> => 'SHOPKEEPER',
   me: async () => user,
   refreshTokenPair: async () => pairOf('SHOPKEEPER'),
+  hasValidTokenPair: async () => false,
   fetchBalance: async () => 0,
   fetchMenuOptions: async () => ({ pay: true }),
   fetchFeaturesFlags: async () => ({ isUnderMaintenance: false }),
@@ -137,6 +138,11 @@ it.each<[string, Partial<typeof usual>, string]>([
     'a renewal that is refused',
     { getRole: demo, refreshTokenPair: fails(new UnauthorizedError()) },
     'resetToOnboarding',
+  ],
+  [
+    'a refused renewal of a session that still serves',
+    { getRole: demo, refreshTokenPair: fails(new UnauthorizedError()), hasValidTokenPair: async () => true },
+    'resetToHome',
   ],
   [
     'a menu that comes when it has left',

@@ -15,7 +15,7 @@ import { useNetworkContext } from '@/state/network';
 import { useGetAppRequiredVersions, useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
 import { useRole } from '@/state/role';
 import { useTransactionsRepositoryBalance } from '@/state/sales';
-import { useGetUserInformation, useRefreshToken, useReportFailureOfShop } from '@/state/session';
+import { useGetUserInformation, useHasValidTokenPair, useRefreshToken, useReportFailureOfShop } from '@/state/session';
 import { launchStep, stepOfRole } from './launchStep';
 
 const screen = RootFlowName.LAUNCH_SCREEN;
@@ -28,6 +28,7 @@ export function useLaunch(isWaitOver: boolean) {
   const { rootFlow } = useNavigation(screen);
   const { handleGlobalError } = useHandleGlobalError();
   const { refreshToken } = useRefreshToken();
+  const { hasValidTokenPair } = useHasValidTokenPair();
   const { updateConnection } = useNetworkContext();
   const isFocused = useIsFocused();
   const { takeFlags, forgetFlags } = useFlags();
@@ -65,8 +66,8 @@ export function useLaunch(isWaitOver: boolean) {
       return stepOfRole(getRole((await refreshToken()).accessToken));
     } catch (error) {
       handleGlobalError({ error, screen });
-      // Unless it was refused, the session that is stored still serves.
-      return error instanceof UnauthorizedError ? 'onboarding' : 'home';
+      // Unless it has run out, the session that is stored still serves.
+      return error instanceof UnauthorizedError && !(await hasValidTokenPair()) ? 'onboarding' : 'home';
     }
   }
 

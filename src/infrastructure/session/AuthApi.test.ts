@@ -10,8 +10,8 @@ import {
   NoCompanyRegisteredError,
   PhoneNumberMustBeAValidPhoneNumber,
   ShopkeeperDisabledError,
-  ShopkeeperNotFoundError,
   UnauthorizedError,
+  UnknownError,
 } from '@/domain/errors';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { CompanyRespositoryApi } from '../repositories/CompanyRespositoryApi';
@@ -83,6 +83,12 @@ it('registers a phone number, then its shop', async () => {
   const client = await auth.fetchNetsuiteExternalIdInfo(sampleClient.netsuiteExternalId);
   expect(UserInformation.getShop(client)).toMatchObject({ validationStatus: 'WAITING_FOR_APPROVAL' });
   await expect(auth.fetchNetsuiteExternalIdInfo('NONE')).rejects.toThrow('No client has this number');
+  const resumed = aPhone(Object.fromEntries(phone.secrets));
+  expect(await resumed.auth.fetchNetsuiteExternalIdInfo(sampleClient.netsuiteExternalId)).toMatchObject({
+    company: client.company,
+  });
+  backend.disturb('GET /external/', { status: 401, body: { code: 'UNAUTHORIZED' } });
+  await expect(resumed.auth.fetchNetsuiteExternalIdInfo('NONE')).rejects.toThrow(UnknownError);
 
   const { address, position, businessCategory } = sampleClient;
   const company = { address, position, businessCategory, fullName: 'La Nueva', shopName: 'La Nueva' };
@@ -193,10 +199,11 @@ it('keeps the session when the answer to a renewal is lost; a used successor end
   await expect(copied.auth.refreshTokenPair()).rejects.toThrow(UnauthorizedError);
 });
 
-it('forgets a shop keeper whom the server no longer knows', async () => {
+it('ends the session of an account that is gone as if it had run out', async () => {
   const { auth, secrets, changes } = await signedIn(ROSA);
   backend.disturb('GET /shopkeepers/me', { status: 404, body: { code: 'SHOPKEEPER_NOT_FOUND' } });
-  await expect(auth.me()).rejects.toThrow(ShopkeeperNotFoundError);
+  await expect(auth.me()).rejects.toThrow(UnauthorizedError);
+  await expect(auth.emailVerified()).rejects.toThrow(UnauthorizedError);
   expect(secrets.size).toBe(0);
   expect(changes).toEqual([true, false]);
 });

@@ -1,6 +1,6 @@
-import { ShopkeeperNotFoundError, UnknownError } from '@/domain/errors';
+import { ShopkeeperNotFoundError, UnauthorizedError, UnknownError } from '@/domain/errors';
 import type { AccessCodeCheck, AccessCodeRequest } from '@/domain/session/accessCode';
-import { getRole, getUserId } from '@/domain/session/accessTokenClaims';
+import { getRole, getUserId, hasExpired } from '@/domain/session/accessTokenClaims';
 import type { AddressDTO, EmailVerification, PersonalInformationChange } from '@/domain/session/account';
 import type { TokenPair } from '@/domain/session/TokenPair';
 import { removeSpaces } from '@/domain/text';
@@ -8,6 +8,7 @@ import { appendFile } from '@/platform/formFile';
 import type { Auth } from '@/ports/Auth';
 import type { PickedPhoto } from '@/ports/device';
 import { domainFailure, rawFailure, type Failure } from '../http/failures';
+import { REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 import { SessionApi } from './SessionApi';
 import { userDtoToNetsuiteExternalIdInfo, userDtoToUserInformation, type UserDto } from './userInformation';
@@ -17,6 +18,12 @@ const accessRequestFailure: Failure = (answer) => {
   const { message } = Object(answer?.body) as { message?: unknown };
   const code = Array.isArray(message) ? String(message[0]).toUpperCase().replaceAll(' ', '_') : undefined;
   return domainFailure(answer && { ...answer, body: { code, message } });
+};
+
+/** A refused token says nothing of the session, whose end alone is told as such. */
+const clientLookUpFailure: Failure = (answer) => {
+  const failure = domainFailure(answer);
+  return failure instanceof UnauthorizedError ? new UnknownError(failure.message, answer?.status) : failure;
 };
 
 const userInformationFailure: Failure = (answer) => {
@@ -48,14 +55,14 @@ export class AuthApi extends SessionApi implements Auth {
     await this.http.post(
       path`/v3/shopkeepers/auth/access-requests`,
       { ...request, id },
-      { authorization: false, failure: accessRequestFailure },
+      { authorization: false, failure: accessRequestFailure, ...REPEATABLE },
     );
   }
 
   async verifyAccess(check: AccessCodeCheck) {
     this.codesChecked += 1;
     const { accessToken } = await this.unlessOvertaken(
-      this.http.post(path`/v3/shopkeepers/auth/access-verifications`, check, { authorization: false }),
+      this.http.post(path`/v3/shopkeepers/auth/access-verifications`, check, { authorization: false, ...REPEATABLE }),
     );
     const role = getRole(accessToken)!;
     this.jwtFromVerifyAccess = accessToken;
@@ -63,7 +70,9 @@ export class AuthApi extends SessionApi implements Auth {
   }
 
   async login(request: { phoneNumber: string }) {
-    const pair = await this.unlessOvertaken(this.http.post(path`/v2/shopkeepers/auth/login`, request, this.verified));
+    const pair = await this.unlessOvertaken(
+      this.http.post(path`/v2/shopkeepers/auth/login`, request, { ...this.verified, ...REPEATABLE }),
+    );
     await this.saveTokenPair(pair);
     return getRole(pair.accessToken)!;
   }
@@ -77,7 +86,9 @@ export class AuthApi extends SessionApi implements Auth {
     const id = this.jwtFromVerifyAccess ? this.randomService.uuid() : getUserId(token);
     const authorization = SessionApi.generateAuthorizationHeader(token);
     await this.saveTokenPair(
-      await this.unlessOvertaken(this.http.post(path`/v2/shopkeepers/auth/register`, { id }, { authorization })),
+      await this.unlessOvertaken(
+        this.http.post(path`/v2/shopkeepers/auth/register`, { id }, { authorization, ...REPEATABLE }),
+      ),
     );
   }
 
@@ -93,7 +104,10 @@ export class AuthApi extends SessionApi implements Auth {
 
   async reactivateUserAccount(phoneNumber: string) {
     const number = removeSpaces(phoneNumber);
-    await this.http.patch(path`/v1/shopkeepers/${number}/enable-account`, undefined, { authorization: false });
+    await this.http.patch(path`/v1/shopkeepers/${number}/enable-account`, undefined, {
+      authorization: false,
+      ...REPEATABLE,
+    });
   }
 
   async me() {
@@ -101,16 +115,21 @@ export class AuthApi extends SessionApi implements Auth {
     const user = await this.http
       .get<UserDto>(path`/v1/shopkeepers/me`, { failure: userInformationFailure })
       .catch(async (failure: unknown) => {
-        if (failure instanceof ShopkeeperNotFoundError) await this.session.drop();
-        throw failure;
+        if (!(failure instanceof ShopkeeperNotFoundError)) throw failure;
+        throw await this.runOut(({ refreshToken }) => refreshToken !== null);
       });
     console.debug('Fetching user information...');
     return userDtoToUserInformation(user);
   }
 
+  /** Goes with the verification of this run; after a restart with the session that registering began. */
   async fetchNetsuiteExternalIdInfo(clientNumber: string) {
     const client = path`/v1/shopkeepers/external/${clientNumber}`;
-    return userDtoToNetsuiteExternalIdInfo(await this.http.get<UserDto>(client, this.verified));
+    const isVerified = this.jwtFromVerifyAccess && !hasExpired(this.jwtFromVerifyAccess);
+    const header = isVerified ? this.verified : {};
+    return userDtoToNetsuiteExternalIdInfo(
+      await this.http.get<UserDto>(client, { ...header, failure: clientLookUpFailure }),
+    );
   }
 
   async emailVerified() {

@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { getExternalUserId, getRole, getUserId } from '@/domain/session/accessTokenClaims';
+import { getExternalUserId, getRole, getUserId, hasExpired } from '@/domain/session/accessTokenClaims';
 import { StorageInfUser, StorageKey } from '@/domain/session/storageKeys';
 import type { TokenPair } from '@/domain/session/TokenPair';
 import type { Storage } from '@/ports/device';
@@ -60,13 +60,6 @@ export class KeptSession {
       if (!isWanted || (await this.holds(isWanted))) await this.signOut(letFinish);
     });
 
-  /** Ends the session, but leaves what was read. */
-  drop = () =>
-    this.inTurn(async () => {
-      await this.deleteTokens();
-      this.tell(false);
-    });
-
   /** One after another: nobody reads half of a pair, and no late answer slips past a sign-out. */
   private inTurn<T>(work: () => Promise<T>): Promise<T> {
     const turn = this.lastTurn.then(work);
@@ -77,7 +70,7 @@ export class KeptSession {
   private async holds(isWanted: Condition) {
     const accessToken = await this.storage.get(StorageKey.ACCESS_TOKEN);
     const refreshToken = await this.storage.get(StorageKey.REFRESH_TOKEN);
-    return isWanted({ userId: userIdOf(accessToken), refreshToken });
+    return isWanted({ userId: userIdOf(accessToken), isValid: isValid(accessToken), refreshToken });
   }
 
   private async replace({ accessToken, refreshToken }: TokenPair) {
@@ -85,9 +78,10 @@ export class KeptSession {
     const userId = getUserId(accessToken);
     getUserId(refreshToken);
 
-    const formerUserId = userIdOf(await this.storage.get(StorageKey.ACCESS_TOKEN));
+    const former = await this.storage.get(StorageKey.ACCESS_TOKEN).catch(() => UNREADABLE);
+    const formerUserId = userIdOf(former);
     const isNewSession = !formerUserId || formerUserId !== userId;
-    if (isNewSession && formerUserId) await this.signOut();
+    if (isNewSession && former) await this.signOut();
 
     this.latestUserId = userId;
     await this.storage.set(StorageKey.ACCESS_TOKEN, accessToken);
@@ -129,12 +123,22 @@ export class KeptSession {
   }
 }
 
-type Condition = (kept: { userId?: string; refreshToken: string | null }) => boolean;
+/** Android's key store may lose the key that a token was encrypted with. Whoever signs in then begins anew. */
+const UNREADABLE = 'unreadable';
 
-function userIdOf(accessToken: string | null) {
-  try {
-    return accessToken ? getUserId(accessToken) : undefined;
-  } catch {
-    return undefined;
-  }
-}
+/** `isValid` tells of the access token. */
+export type Condition = (kept: { userId?: string; isValid: boolean; refreshToken: string | null }) => boolean;
+
+/** Nothing for a token that is absent or cannot be read. */
+const claimOf =
+  <T>(read: (accessToken: string) => T) =>
+  (accessToken: string | null) => {
+    try {
+      return accessToken ? read(accessToken) : undefined;
+    } catch {
+      return undefined;
+    }
+  };
+
+const userIdOf = claimOf(getUserId);
+const isValid = (accessToken: string | null) => claimOf(hasExpired)(accessToken) === false;

@@ -61,36 +61,50 @@ describe('the access token of a request', () => {
 });
 
 describe('a renewal that fails', () => {
+  const unauthorized = new UnauthorizedError();
+
   it.each([
-    { by: 'a lost connection', reply: lost, failure: new NetworkError(), isSignedIn: true },
-    { by: 'a known code', reply: refusal('UNAUTHORIZED'), failure: new UnauthorizedError(), isSignedIn: true },
+    { by: 'a lost connection', reply: lost, failure: new NetworkError(), endsSession: false },
+    { by: 'a page of the wifi', reply: success('<html>'), failure: new NetworkError(), endsSession: false },
+    { by: 'an empty answer', reply: success(), failure: expect.any(Error), endsSession: false },
+    { by: 'a 429', reply: refusal(undefined, { status: 429 }), failure: new NetworkError(), endsSession: false },
+    { by: 'a 503', reply: { status: 503, body: '<html>' }, failure: new NetworkError(), endsSession: false },
     {
-      by: 'a disabled account',
-      reply: refusal('SHOPKEEPER_DISABLED'),
+      by: 'a 503 with a known code',
+      reply: refusal('SHOPKEEPER_DISABLED', { status: 503 }),
       failure: new ShopkeeperDisabledError(),
-      isSignedIn: true,
+      endsSession: false,
     },
-    { by: 'a page of the wifi', reply: success('<html>'), failure: expect.any(Error), isSignedIn: true },
     {
-      by: 'another refusal',
-      reply: refusal(undefined, { status: 500 }),
-      failure: new UnauthorizedError(),
-      isSignedIn: false,
+      by: 'UNAUTHORIZED',
+      reply: refusal('UNAUTHORIZED', { status: 401 }),
+      failure: unauthorized,
+      endsSession: false,
     },
-  ])('by $by leaves the session: $isSignedIn', async ({ reply, failure, isSignedIn }) => {
-    const stored = pair('rosa');
-    for (const renew of ['refreshTokenPair', 'refreshAccessToken'] as const) {
-      answering(reply);
-      const { auth, secrets, changes } = holding(stored);
-      expect(await auth[renew]().catch((reason: unknown) => reason)).toEqual(failure);
-      expect(await auth.hasValidTokenPair()).toBe(isSignedIn);
-      expect([secrets.size, changes]).toEqual(isSignedIn ? [3, []] : [0, [false]]);
-    }
+    { by: 'another refusal', reply: refusal('OTHER', { status: 401 }), failure: unauthorized, endsSession: true },
+  ])('by $by matters only once the held token has run out', async ({ reply, failure, endsSession }) => {
+    const valid = pair('rosa', { accessHours: 1 });
+    const network = answering(reply, reply);
+    const { auth, secrets, changes } = holding(valid);
+    expect([await auth.getUserId(), await auth.getAuthorizationHeader()]).toEqual([
+      'rosa',
+      `Bearer ${valid.accessToken}`,
+    ]);
+    // The second request did not wait for another attempt; whoever needs new claims makes one.
+    expect(network.sent).toEqual([REFRESH]);
+    expect(await auth.refreshAccessToken().catch((reason: unknown) => reason)).toEqual(failure);
+    expect([secrets.size, changes]).toEqual([3, []]);
+
+    answering(reply);
+    const late = holding(pair('rosa', { accessHours: -1 }));
+    expect(await late.auth.getAuthorizationHeader().catch((reason: unknown) => reason)).toEqual(failure);
+    expect(await late.auth.hasValidTokenPair()).toBe(false);
+    expect([late.secrets.size, late.changes]).toEqual(endsSession ? [0, [false]] : [3, []]);
   });
 
   it('tells the reads that waited for it', async () => {
     answering(refusal());
-    const { auth, queryClient } = holding(pair('rosa', { accessHours: 1 }));
+    const { auth, queryClient } = holding(pair('rosa', { accessHours: -1 }));
     const read = new QueryObserver(queryClient, { queryKey: ['read'], queryFn: () => auth.getAuthorizationHeader() });
     const told = new Promise((resolve) => read.subscribe(({ error }) => error && resolve(error)));
     expect(await told).toEqual(new UnauthorizedError());
@@ -130,6 +144,17 @@ describe('while a renewal is on its way', () => {
     expect(secrets.size).toBe(0);
   });
 
+  it('a sign-out is final for a request that a valid token would have served', async () => {
+    const late = held(refusal('UNAUTHORIZED'));
+    answering(late);
+    const { auth, secrets } = holding(pair('rosa', { accessHours: 1 }));
+    const header = auth.getAuthorizationHeader().catch((reason: unknown) => reason);
+    await late.asked;
+    await auth.logout();
+    late.release();
+    expect([await header, secrets.size]).toEqual([new UnauthorizedError(), 0]);
+  });
+
   it('a sign-out is final, although the request has not left yet', async () => {
     answering(success(pair('rosa')));
     const { auth, secrets } = holding();
@@ -162,7 +187,7 @@ describe('while a renewal is on its way', () => {
   });
 
   it('the session comes back if the server takes an expired refresh token', async () => {
-    const { renewed, changes, answer } = await renewing(pair('rosa', { refreshHours: -1 }));
+    const { renewed, changes, answer } = await renewing(pair('rosa', { accessHours: -1, refreshHours: -1 }));
     expect([await answer(), changes]).toEqual([renewed, [false, true]]);
   });
 });
@@ -198,13 +223,13 @@ describe('a late answer', () => {
 
   it('does not fill a screen again after the server has ended the session', async () => {
     const late = held(success({ presignedUrl: 'of rosa' }));
-    answering(late, refusal());
+    answering(late, refusal('SHOPKEEPER_NOT_FOUND'));
     const { auth, queryClient } = holding();
     const queryFn = () => auth.getPresignedUrlImageProfile();
     const screen = new QueryObserver(queryClient, { queryKey: ['photo'], queryFn });
     const settled = new Promise((resolve) => screen.subscribe(({ isFetching }) => !isFetching && setTimeout(resolve)));
     await late.asked;
-    await expect(auth.refreshTokenPair()).rejects.toThrow(UnauthorizedError);
+    await expect(auth.me()).rejects.toThrow(UnauthorizedError);
     late.release();
     await settled;
     expect(screen.getCurrentResult().data).toBeUndefined();
@@ -225,9 +250,18 @@ it('leaves nothing of a shop on screen, and reads again for the next', async () 
   await Promise.all([shows('of julian'), auth.saveTokenPair(pair('julian'))]);
 });
 
+it("signs in although the former shop's token cannot be read any more", async () => {
+  const { auth, secrets, changes } = holding();
+  jest.spyOn(secrets, 'get').mockImplementationOnce(() => {
+    throw new Error('Could not decrypt the value');
+  });
+  await auth.saveTokenPair(pair('julian'));
+  expect([await auth.getUserId(), changes]).toEqual(['julian', [false, true]]);
+});
+
 it('ends the session before it asks with an expired refresh token', async () => {
   answering(refusal('UNAUTHORIZED'));
-  const { auth, secrets, changes } = holding(pair('rosa', { refreshHours: -1 }));
+  const { auth, secrets, changes } = holding(pair('rosa', { accessHours: -1, refreshHours: -1 }));
   await expect(auth.refreshTokenPair()).rejects.toThrow(UnauthorizedError);
   expect([secrets.size, changes]).toEqual([0, [false]]);
 });

@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getApiCoreUrl } from '@/config/addresses';
 import { handleDomainError, NetworkError, UnauthorizedError } from '@/domain/errors';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import {
   getFiscalDataWithEmail,
   getUserId,
@@ -12,12 +13,12 @@ import type { TokenPair } from '@/domain/session/TokenPair';
 import type { Random, Storage } from '@/ports/device';
 import type { Analytics, Crashlytics } from '@/ports/tracking';
 import { rawFailure, type HttpFailure } from '../http/failures';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
-import { KeptSession } from './KeptSession';
+import { KeptSession, type Condition } from './KeptSession';
 
-/** Milliseconds. Every request waits for the one renewal: on a dead connection it must not stay open for good. */
-const RENEWAL_TIMEOUT = 60_000;
+/** Milliseconds for which a token that could not be renewed is used as it is, before the next attempt holds requests up. */
+const RENEWAL_PAUSE = 60_000;
 
 /** The tokens that every request needs, renewed in time. None may reach a log line or a crash report. */
 export class SessionApi {
@@ -27,6 +28,8 @@ export class SessionApi {
   });
   protected readonly session: KeptSession;
   private renewal?: Promise<TokenPair>;
+  /** When a renewal last failed that a valid token could do without. */
+  private renewalFailedAt = 0;
   /** From the moment a session runs out until the next begins. One for all who ask, so that it is told once. */
   private ranOut?: UnauthorizedError;
 
@@ -78,10 +81,20 @@ export class SessionApi {
   async getAccessTokenOrThrow() {
     console.debug('getAccessTokenOrThrow...');
     const { accessToken } = await this.getTokenPairOrThrow();
-    return isNearExpiration(accessToken) ? (await this.refreshTokenPair()).accessToken : accessToken;
+    const isPausing = !hasExpired(accessToken) && Date.now() < this.renewalFailedAt + RENEWAL_PAUSE;
+    if (isPausing || !isNearExpiration(accessToken)) return accessToken;
+    try {
+      return (await this.refreshTokenPair()).accessToken;
+    } catch (failure) {
+      // Whoever has signed out or in meanwhile is not overruled.
+      const held = await this.session.accessToken();
+      if (!held || hasExpired(held) || getUserId(held) !== getUserId(accessToken)) throw failure;
+      this.renewalFailedAt = Date.now();
+      return held;
+    }
   }
 
-  /** An expired one ends the session, and is returned all the same: the server has the last word. */
+  /** An expired one ends a session that has run out, and is returned all the same: the server has the last word. */
   async getRefreshTokenOrThrow() {
     console.debug('getRefreshTokenOrThrow...');
     const { refreshToken } = await this.getTokenPairOrThrow();
@@ -143,16 +156,22 @@ export class SessionApi {
     return this.session.end();
   }
 
-  /** The reads under way go on, to tell their screens why they failed. */
+  /** While the access token is valid, nothing that befalls its renewal ends the session. */
   private endSessionOf(refreshToken: string) {
-    return this.session.end({
+    return this.runOut((kept) => kept.refreshToken === refreshToken && !kept.isValid);
+  }
+
+  /** Gives what to fail with. The reads under way go on, to tell their screens why they failed. */
+  protected async runOut(isMeant: Condition) {
+    await this.session.end({
       letFinish: true,
       isWanted: (kept) => {
-        if (kept.refreshToken !== refreshToken) return false;
+        if (!isMeant(kept)) return false;
         this.ranOut = new UnauthorizedError();
         return true;
       },
     });
+    return this.ranOut ?? new UnauthorizedError();
   }
 
   /** Calls at the same time share one renewal. The stored pair stays until the new one replaces it. */
@@ -187,14 +206,16 @@ export class SessionApi {
   private requestPair(label: string, refreshToken: string) {
     const authorization = SessionApi.generateAuthorizationHeader(refreshToken);
     return this.http
-      .post<TokenPair>(path`/v1/auth/refresh`, {}, { authorization, failure: rawFailure, timeout: RENEWAL_TIMEOUT })
-      .catch(async ({ status, body }: HttpFailure) => {
+      .post<TokenPair>(path`/v1/auth/refresh`, {}, { authorization, failure: rawFailure, ...REPEATABLE })
+      .catch(async (failure: HttpFailure) => {
+        const { status, body } = failure;
         if (!status) throw new NetworkError();
         console.error(label, JSON.stringify({ status, body }));
         this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, body });
+        // A service that is busy or down has refused nobody.
+        if (status === 429 || mayHaveBeenDone(failure)) throw new NetworkError();
         handleDomainError(Object(body).code);
-        await this.endSessionOf(refreshToken);
-        throw this.ranOut ?? new UnauthorizedError();
+        throw await this.endSessionOf(refreshToken);
       });
   }
 }
