@@ -17,6 +17,7 @@ import {
   radio,
   readsOfFailure,
   readsOfLostConnection,
+  recorded,
   sent,
   shows,
   signIn,
@@ -90,16 +91,26 @@ test('a client registers the shop, from the postal code to the home', async ({ p
     },
     position: { latitude: expect.closeTo(25.6457, 2), longitude: expect.closeTo(-100.31, 1) },
   });
-  expect(await events(page, /regist|funnel|business_line|store_name/)).toEqual([
-    'register_coverage_validation',
-    'funnel_validation',
-    'register_client_number',
-    'register_address',
-    'register_congrats',
-    'af_complete_registration',
-    'funnel_register_complete',
-    'business_line',
-    'store_name',
+  await expect
+    .poll(() => events(page, /regist|funnel|business_line|store_name/))
+    .toEqual([
+      'register_coverage_validation',
+      'funnel_validation',
+      'register_client_number',
+      'register_address',
+      'register_congrats',
+      'af_complete_registration',
+      'funnel_register_complete',
+      'business_line',
+      'store_name',
+    ]);
+  // What belongs to the new shop is told of the new shop.
+  const engagement = (await recorded(page)).filter(({ kit }) => kit === 'braze').slice(-4);
+  expect(engagement.map(({ call, args }) => `${call} ${String(args[0])}`)).toEqual([
+    `changeUser ${backend.world.accountByPhone(CARMEN)!.shop!.netsuiteId}`,
+    'logCustomEvent funnel_register_complete',
+    'setCustomUserAttribute business_line',
+    'setCustomUserAttribute store_name',
   ]);
   await tap(page, 'Ok, comencemos');
   await isAtHome(page);

@@ -13,7 +13,9 @@ import { useDateService, useNavigation, useParams } from '@/ports/accessors';
 import { useSaveCompanyRepository } from '@/state/company';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useNetsuiteIdContext } from '@/state/holders/netsuiteId';
+import { useGetUserInformation } from '@/state/session';
 import {
+  useChangeBrazeUser,
   useSendAnalyticsEvent,
   useSendAppsFlyerEventEvent,
   useSendBrazeEvent,
@@ -52,7 +54,7 @@ export function CreatingShop() {
       return;
     }
     clearId();
-    sendRegistered({ nameShop, businessCategory });
+    void sendRegistered({ nameShop, businessCategory });
     currentFlow.resetToAllSet();
   }
   const { submit } = useSubmit(register);
@@ -87,15 +89,23 @@ function useSendRegistered() {
   const { dateService } = useDateService();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendAppsFlyerEvent } = useSendAppsFlyerEventEvent();
+  const { refetch } = useGetUserInformation({ enabled: false });
+  const { changeBrazeUser } = useChangeBrazeUser();
   const { sendBrazeEvent } = useSendBrazeEvent();
   const { setBrazeCustomAttribute } = useSetBrazeCustomAttribute();
 
-  return ({ nameShop, businessCategory }: Pick<NewShopParams, 'nameShop' | 'businessCategory'>) => {
+  return async ({ nameShop, businessCategory }: Pick<NewShopParams, 'nameShop' | 'businessCategory'>) => {
     void sendAnalyticsEvent(EventType.REGISTER_CONGRATS);
     void sendAppsFlyerEvent(AppsFlyerEventType.COMPLETE_REGISTRATION, {
       af_registration_method: AppsFlyerRegistrationMethod.EMAIL,
     });
-    sendBrazeEvent(BrazeEventType.FUNNEL_REGISTER_COMPLETE, { registerCompletitionDate: dateService.today() });
+
+    const registerCompletitionDate = dateService.today();
+    const { data: user } = await refetch({ cancelRefetch: false });
+    // The engagement service still writes to the profile of the shop that was signed in before.
+    if (!user?.shopNetsuiteId) return;
+    changeBrazeUser({ user_id: user.shopNetsuiteId });
+    sendBrazeEvent(BrazeEventType.FUNNEL_REGISTER_COMPLETE, { registerCompletitionDate });
     setBrazeCustomAttribute(BrazeCustomAttributeType.BUSINESS_LINE, businessCategory);
     setBrazeCustomAttribute(BrazeCustomAttributeType.STORE_NAME, nameShop);
   };
