@@ -32,7 +32,8 @@ async function inUse({ shopNetsuiteId = '201001', isPairValid = true, logout = a
       {children}
     </TranslationProvider>
   );
-  const ports = { auth, analytics: { recordError: jest.fn() }, uploadFileToS3: { upload } };
+  const recorded = jest.fn();
+  const ports = { auth, analytics: { recordError: recorded }, uploadFileToS3: { upload } };
   const { result } = renderHook(useHandleGlobalError, within(ports, Around));
   // The role is read, then the user.
   await act(() => jest.advanceTimersByTimeAsync(1));
@@ -40,20 +41,28 @@ async function inUse({ shopNetsuiteId = '201001', isPairValid = true, logout = a
 
   const report = (...failures: unknown[]) =>
     act(async () => failures.forEach((error) => result.current.handleGlobalError({ error, screen: 'HOME' })));
-  return { report, alert, told: () => alert.mock.calls.map(([, text]) => text), upload, resetToOnBoarding };
+  return { report, recorded, alert, told: () => alert.mock.calls.map(([, text]) => text), upload, resetToOnBoarding };
 }
 
 it.each([
   { shopNetsuiteId: '201001', uploads: 1 },
   { shopNetsuiteId: '', uploads: 0 },
-])('tells each failure once and in order; an unknown one sends $uploads log', async ({ shopNetsuiteId, uploads }) => {
-  const { report, told, upload } = await inUse({ shopNetsuiteId });
-  const seenByTwoScreens = new CouponNotFoundError();
-  await report(seenByTwoScreens, new TypeError('x is undefined'), seenByTwoScreens, new CouponNotFoundError());
+])(
+  'tells no sentence again while it stands; an unknown failure sends $uploads log',
+  async ({ shopNetsuiteId, uploads }) => {
+    const { report, told, alert, upload, recorded } = await inUse({ shopNetsuiteId });
+    const seenByTwoScreens = new CouponNotFoundError();
+    await report(seenByTwoScreens, new TypeError('x is undefined'), seenByTwoScreens, new CouponNotFoundError());
 
-  expect(told()).toEqual([errors.COUPON_NOT_FOUND, errors.UNKNOWN, errors.COUPON_NOT_FOUND]);
-  expect(upload).toHaveBeenCalledTimes(uploads);
-});
+    expect(told()).toEqual([errors.COUPON_NOT_FOUND, errors.UNKNOWN]);
+    expect(recorded).toHaveBeenCalledTimes(3);
+    expect(upload).toHaveBeenCalledTimes(uploads);
+
+    alert.mock.calls[0]![2]![0]!.onPress!();
+    await report(new CouponNotFoundError(), new TypeError('y is undefined'));
+    expect(told().slice(2)).toEqual([errors.COUPON_NOT_FOUND]);
+  },
+);
 
 it('tells of a lost connection again only when its alert has been answered or replaced', async () => {
   const { report, told, alert } = await inUse();

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { NetworkError, UnauthorizedError, type DomainError } from '@/domain/errors';
 import { showAlert } from '@/platform/alert';
 import { useAnalytics, useAuth, useUploadFileToS3 } from '@/ports/accessors';
-import { useErrorBus } from '@/state/errorBus';
+import { useErrorBus, useReportFailure } from '@/state/errorBus';
 import { useGetUserInformation } from '@/state/session';
 import { useErrorTranslation } from '@/texts/useErrorTranslation';
 import { logFolder } from './logFiles';
@@ -25,18 +25,20 @@ export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerPro
   const { auth } = useAuth();
   const { analytics } = useAnalytics();
   const { upload } = useUploadFileHook();
-  const { userInformation } = useGetUserInformation();
+  const { userInformation, error: userFailure } = useGetUserInformation();
+  // Where only the shop keeper's record tells that the session has ended, no screen may be there to say so.
+  useReportFailure(userFailure instanceof UnauthorizedError && userFailure);
 
-  const isOfflineTold = useRef(false);
+  /** The sentences of the alerts that stand or wait. What fails one request mostly fails all that are under way. */
+  const standing = useRef(new Set<string | undefined>());
 
   const tell = (error: DomainError) => {
     void analytics.recordError(error);
-    if (!(error instanceof NetworkError)) return showAlert('Error', translateError(error));
-    // One lost connection fails every request that is under way: the user reads of it once.
-    if (isOfflineTold.current || isLaunching()) return undefined;
-    isOfflineTold.current = true;
-    const onClose = () => (isOfflineTold.current = false);
-    return showAlert('Error', translateError(error), [{ text: 'OK', onPress: onClose }], { onDismiss: onClose });
+    const text = translateError(error);
+    if (standing.current.has(text) || (error instanceof NetworkError && isLaunching())) return;
+    standing.current.add(text);
+    const onClose = () => void standing.current.delete(text);
+    showAlert('Error', text, [{ text: 'OK', onPress: onClose }], { onDismiss: onClose });
   };
 
   /** While a valid session is left, the refusal was a passing one. */
