@@ -36,6 +36,7 @@ import { TranslationProvider } from '@/texts/TranslationProvider';
 import { AppsFlyerProviderApp } from './AppsFlyerProviderApp';
 import { createDependenciesApp } from './createDependenciesApp';
 import { ErrorHandler } from './ErrorHandler';
+import { keepLogsOfOneShop } from './logsOfOneShop';
 import { RootNavigator } from './navigators/RootNavigator';
 import { offerTrying } from './trying';
 
@@ -43,6 +44,7 @@ const SPLASH_TIME = 500;
 
 const queryClient = createQueryClient();
 const dependencies = createDependenciesApp(queryClient);
+keepLogsOfOneShop(dependencies.auth);
 const navigation = createNavigationContainerRef<ParamListBase>();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };
 

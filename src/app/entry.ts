@@ -5,11 +5,12 @@ import { keepFocusOffCoveredScreens } from '@/platform/coveredScreens';
 import { keepLogFiles } from '@/platform/logger';
 import { keepSplash } from '@/platform/splash';
 import { handleUncaughtErrors } from './uncaughtErrors';
-import { logFolder, MAXIMUM_LOG_FILE_SIZE } from './logFiles';
+import { logFolder } from './logFiles';
+import { RootErrorBoundary } from './RootErrorBoundary';
 
 keepSplash();
 // Without log files the application works as well.
-void keepLogFiles(logFolder(), MAXIMUM_LOG_FILE_SIZE).catch(() => undefined);
+void keepLogFiles(logFolder()).catch(() => undefined);
 handleUncaughtErrors();
 keepFocusOffCoveredScreens();
 
@@ -18,6 +19,7 @@ const Root: ReturnType<ComponentProvider> = releaseChannelIsCatalogue(releaseCha
   ? require('@/catalogue/CatalogueUI').CatalogueUI
   : require('./App').App;
 
+AppRegistry.setWrapperComponentProvider(() => RootErrorBoundary);
 AppRegistry.registerComponent('TolvekMX', () => Root);
 // Expo's own projects start the application by another name; in a browser this also shows it.
 registerRootComponent(Root);

@@ -9,6 +9,7 @@ import { aPhone } from '@/testing/aPhone';
 jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile.web'));
 jest.mock('@/platform/downloadFile', () => jest.requireActual('@/platform/downloadFile.web'));
 jest.mock('@/platform/webCrypto', () => ({}));
+jest.mock('@/platform/logger', () => jest.requireActual('@/platform/logger.web'));
 jest.mock('@/platform/files', () => ({
   logFilePrefix: () => 'mx',
   listFolder: async () => [{ name: 'mx.log', path: '/mx.log' }],

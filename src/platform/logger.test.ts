@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { deleteFile, isFile, listFolder, logFilePrefix, readFile } from './files';
-import { documentsFolder, keepLogFiles } from './logger';
+import { documentsFolder, keepLogFiles, renewLogFile } from './logger';
 
 jest.mock('expo-application', () => ({ applicationId: 'mx.tolvek.app' }));
 
@@ -28,9 +28,12 @@ jest.mock('expo-file-system', () => {
   return { File, Directory, Paths: { document, info } };
 });
 
-/** As the logger does, which knows plain paths only: one file of each day. */
+/** As the logger does, which knows plain paths only: one file of each day. Android's stops where it was writing already. */
+let isWriting = false;
 const mockConfigure = jest.fn(async ({ logsDirectory }: { logsDirectory: string }) => {
-  mkdirSync(logsDirectory);
+  isWriting = !isWriting;
+  if (!isWriting) return;
+  mkdirSync(logsDirectory, { recursive: true });
   for (const day of ['2023-06-04.0', 'latest']) writeFileSync(`${logsDirectory}/mx.tolvek.app-${day}.log`, day);
 });
 jest.mock('react-native-file-logger', () => ({
@@ -39,9 +42,9 @@ jest.mock('react-native-file-logger', () => ({
 
 it("finds, reads and deletes the logger's files of each day where the logger keeps them", async () => {
   const folder = `${documentsFolder()}/tolvek-logs/`;
-  await keepLogFiles(folder, 50);
+  await keepLogFiles(folder);
   expect(mockConfigure).toHaveBeenCalledWith(
-    expect.objectContaining({ dailyRolling: true, captureConsole: true, maximumFileSize: 50 }),
+    expect.objectContaining({ dailyRolling: true, captureConsole: true, maximumFileSize: 52_428_800 }),
   );
 
   const files = await listFolder(folder);
@@ -51,5 +54,8 @@ it("finds, reads and deletes the logger's files of each day where the logger kee
   expect([await isFile(older), await isFile(folder)]).toEqual([true, false]);
   expect(await readFile(latest)).toBe('latest');
   await deleteFile(older);
-  expect(await isFile(older)).toBe(false);
+  await deleteFile(latest);
+  expect([await isFile(older), await isFile(latest)]).toEqual([false, false]);
+  await renewLogFile(folder);
+  expect([await isFile(latest), isWriting]).toEqual([true, true]);
 });

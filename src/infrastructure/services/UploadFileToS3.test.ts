@@ -7,6 +7,8 @@ import { settings } from '@/config/settings';
 import { UploadFileToS3 } from './UploadFileToS3';
 
 jest.mock('@/platform/webCrypto', () => ({}));
+const mockRenewed = jest.fn(async (_folder: string) => undefined);
+jest.mock('@/platform/logger', () => ({ renewLogFile: (folder: string) => mockRenewed(folder) }));
 jest.mock('@/platform/files', () => {
   const fs = jest.requireActual<typeof import('node:fs')>('node:fs');
   return {
@@ -40,6 +42,7 @@ it('stores each log file under the day and removes it; one that fails waits for 
   expect(readdirSync(folder)).toEqual(['mx.tolvek.app-a b.log']);
   expect(await uploader().upload(folder)).toBe(true);
   expect(readdirSync(folder)).toEqual([]);
+  expect(mockRenewed.mock.calls).toEqual([[folder], [folder]]);
   expect([...storedFiles(backend.world)]).toEqual([
     ['tolvek-logs/shops/201001/05-06-2023-mx.tolvek.app-latest.log', 'in mx.tolvek.app-latest.log'],
     ['tolvek-logs/shops/201001/05-06-2023-mx.tolvek.app-a b.log', 'in mx.tolvek.app-a b.log'],

@@ -5,6 +5,7 @@ import { NetworkError } from '@/domain/errors';
 import { isWebPage } from '@/domain/isWebPage';
 import type { UserAWSCredentials } from '@/domain/configuration/marketplace';
 import { deleteFile, isFile, listFolder, logFilePrefix, readFile } from '@/platform/files';
+import { renewLogFile } from '@/platform/logger';
 import '@/platform/webCrypto';
 import type { UploadFileToS3 as UploadFileToS3Port } from '@/ports/outside';
 import type { MarketplaceManagementRepository } from '@/ports/repositories/MarketplaceManagementRepository';
@@ -27,6 +28,14 @@ export class UploadFileToS3 implements UploadFileToS3Port {
 
   async upload(folderPath: string) {
     const access = await this.fetchUserAWSCredentials();
+    try {
+      return await this.uploadFiles(access, folderPath);
+    } finally {
+      await renewLogFile(folderPath).catch(() => undefined);
+    }
+  }
+
+  private async uploadFiles(access: UserAWSCredentials, folderPath: string) {
     for (const { name, path } of await listFolder(folderPath)) {
       if (!(await isFile(path)) || !name.startsWith(logFilePrefix())) return false;
       const content = await readFile(path);
