@@ -322,6 +322,26 @@ test('no card is asked for without a merchant, or with a kit that does not start
   expect(sent(backend, '/in-flight')).toEqual([]);
 });
 
+test('a charge needs a session that holds, not one that could be renewed', async ({ page, backend }) => {
+  const reader = await goToPairedPad(page, backend);
+  const laterBy = (hours: number) => page.clock.setSystemTime(backend.world.now().getTime() + hours * 3_600_000);
+  await laterBy(25);
+  backend.disturb('POST /auth/refresh', { status: 503, always: true });
+  await keyIn(page, '2000');
+  await charge(page, '20.00');
+  await shows(page, '¡Pago exitoso!');
+  expect(bodies(backend, SALE)).toHaveLength(1);
+
+  await backToPad(page);
+  await laterBy(49);
+  backend.calm();
+  backend.disturb('POST /auth/refresh', { status: 401, always: true });
+  await charge(page, '20.00');
+  await tap(page, 'OK');
+  await isAtRoute(page, 'WALKTHROUGH');
+  expect(reader.charges).toHaveLength(1);
+});
+
 test('a production build without the kit charges nothing', async ({ page, backendOf }) => {
   const production = await backendOf('PRODUCTION');
   const asked: string[] = [];

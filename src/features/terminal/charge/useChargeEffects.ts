@@ -4,10 +4,12 @@ import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
 import { isServiceTransaction, TransactionType } from '@/domain/sales/vocabulary';
 import { EventType } from '@/domain/tracking/analytics';
 import type { PaymentTPVParams } from '@/navigation/saleParams';
+import { RootFlowName } from '@/navigation/routes';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
 import { usesStandIn } from '@/platform/cardReader/usesStandIn';
 import { getPlatform } from '@/platform/getPlatform';
-import { useClock } from '@/ports/accessors';
+import { useAuth, useClock } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
 import { usePragaContext } from '@/state/holders/cardTerminal';
 import {
   useCancelInFlightTransaction,
@@ -45,6 +47,8 @@ function useMerchant(sale: PaymentTPVParams) {
 export function useChargeEffects(sale: PaymentTPVParams) {
   const businessId = useMerchant(sale);
   const { clock } = useClock();
+  const { auth } = useAuth();
+  const { handleGlobalError } = useHandleGlobalError();
   const { createInFlightTransaction } = useCreateInFlightTransaction();
   const { cancelInFlightTransaction } = useCancelInFlightTransaction();
   const { createProductTransaction } = useCreateProductTransaction();
@@ -58,10 +62,17 @@ export function useChargeEffects(sale: PaymentTPVParams) {
     'product' in request ? createProductTransaction(request.product) : createServiceTransaction(request.service);
 
   async function prepareKit(): Promise<Answer | undefined> {
-    const { SDK_ERROR, HAS_NOT_BUSINESS_ID } = mapPragaStatusErrorCode;
+    const { SDK_ERROR, HAS_NOT_BUSINESS_ID, SERVICE_ERROR } = mapPragaStatusErrorCode;
     if (!getCardReader()) return { type: 'kitFailed', code: SDK_ERROR };
     if (!businessId) return { type: 'kitFailed', code: HAS_NOT_BUSINESS_ID };
     if (!(await whenKitRunsFor(businessId))) return { type: 'kitFailed', code: SDK_ERROR };
+    try {
+      await auth.getAccessTokenOrThrow();
+    } catch (error) {
+      // Without a session the card would be charged, and its sale kept nowhere.
+      handleGlobalError({ error, screen: RootFlowName.PAYMENT_TPV });
+      return { type: 'kitFailed', code: SERVICE_ERROR };
+    }
     return isGone() ? undefined : { type: 'kitRuns' };
   }
 
