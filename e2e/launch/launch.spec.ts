@@ -1,7 +1,20 @@
 import { expect, type Page } from '@playwright/test';
 import { COLORS } from '../../src/components/tokens/colors';
 import { esMxLocale } from '../../src/texts/esMxLocale';
-import { CARMEN, followLink, isAtHome, isAtRoute, open, picture, setOffline, shows, signIn, tap, test } from '../walk';
+import {
+  CARMEN,
+  followLink,
+  goHome,
+  isAtHome,
+  isAtRoute,
+  open,
+  picture,
+  setOffline,
+  shows,
+  signIn,
+  tap,
+  test,
+} from '../walk';
 
 const DAY = 24 * 60 * 60_000;
 
@@ -76,6 +89,21 @@ test('a session that has run out before the start ends with one word', async ({ 
   await tap(page, 'OK');
   await shows(page, FIRST_SLIDE);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('an account that is gone ends the same way', async ({ page, backend }) => {
+  await goHome(page, backend);
+  await page.waitForLoadState('networkidle');
+  backend.disturb('GET /shopkeepers/me', { status: 404, body: { code: 'SHOPKEEPER_NOT_FOUND' } });
+  await setOffline(page, true);
+  await expect(panel(page)).toBeVisible();
+  await setOffline(page, false);
+
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Tus credenciales han caducado');
+  await tap(page, 'OK');
+  await expect(alert).toHaveCount(0);
+  await shows(page, FIRST_SLIDE);
 });
 
 test('a session that has run out while the application is used ends with a word', async ({ page, backend }) => {

@@ -1,7 +1,9 @@
+import { render } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 import { BackHandler } from 'react-native';
 import { token } from '../../local-backend/tokens';
 import { answering, lost } from '@/testing/answering';
+import { RootErrorBoundary } from './RootErrorBoundary';
 import { handleUncaughtErrors } from './uncaughtErrors';
 
 jest.mock('expo-secure-store');
@@ -36,4 +38,16 @@ it.each([
   expect(handedOn).toEqual([error, true]);
   expect(network.sent).toHaveLength(requests);
   expect(exitApp).toHaveBeenCalledTimes(quits);
+});
+
+it('hears of an error that is thrown while a screen is drawn', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const handler = jest.fn();
+  ErrorUtils.setGlobalHandler(handler);
+  const error = new Error('Nobody can draw this');
+  const Broken = () => {
+    throw error;
+  };
+  render(<Broken />, { wrapper: RootErrorBoundary });
+  expect(handler.mock.calls).toEqual([[error, true]]);
 });
