@@ -91,10 +91,8 @@ test('a session that has run out before the start ends with one word', async ({ 
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('an account that is gone ends the same way', async ({ page, backend }) => {
-  await goHome(page, backend);
-  await page.waitForLoadState('networkidle');
-  backend.disturb('GET /shopkeepers/me', { status: 404, body: { code: 'SHOPKEEPER_NOT_FOUND' } });
+/** What is on screen is read again when the connection is back. */
+async function endsAtTheNextRead(page: Page) {
   await setOffline(page, true);
   await expect(panel(page)).toBeVisible();
   await setOffline(page, false);
@@ -104,6 +102,13 @@ test('an account that is gone ends the same way', async ({ page, backend }) => {
   await tap(page, 'OK');
   await expect(alert).toHaveCount(0);
   await shows(page, FIRST_SLIDE);
+}
+
+test('an account that is gone ends the same way', async ({ page, backend }) => {
+  await goHome(page, backend);
+  await page.waitForLoadState('networkidle');
+  backend.disturb('GET /shopkeepers/me', { status: 404, body: { code: 'SHOPKEEPER_NOT_FOUND' } });
+  await endsAtTheNextRead(page);
 });
 
 test('a session that has run out while the application is used ends with a word', async ({ page, backend }) => {
@@ -116,15 +121,7 @@ test('a session that has run out while the application is used ends with a word'
   const later = new Date(backend.world.now().getTime() + 40 * DAY);
   await page.clock.setSystemTime(later);
   backend.world.now = () => later;
-  await setOffline(page, true);
-  await expect(panel(page)).toBeVisible();
-  await setOffline(page, false);
-
-  const alert = page.getByRole('alertdialog');
-  await expect(alert).toContainText('Tus credenciales han caducado');
-  await tap(page, 'OK');
-  await expect(alert).toHaveCount(0);
-  await shows(page, FIRST_SLIDE);
+  await endsAtTheNextRead(page);
   expect(await page.evaluate(() => Object.keys(sessionStorage))).toEqual([]);
 });
 
