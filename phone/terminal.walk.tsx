@@ -61,10 +61,21 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await happens('onDeviceConnected', { connected: true });
   await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '80%' });
   await tap('Terminar');
+  await reads('80 % - Conectado');
+
+  await happens('onDeviceConnected', { connected: false });
+  await reads('Conectar mi Terminal');
+  await happens('onDeviceConnected', { connected: true });
+  await isAsked('getDeviceInfo', 2);
+  await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '79%' });
+  await reads('79 % - Conectado');
+  expect(sent('/associate-tpv')).toHaveLength(2);
   for (const digit of '2000') await tap(digit);
 
   await charge();
   await isAsked('startTransaction');
+  await happens('onReturnStatusTransaction', { status: 'WAITING_PIN' });
+  await shows('Ingresar NIP');
   if (isAndroid) await pressBackKey();
   else await happens('onCancelTPVTransaction');
   await isAtRoute('CHARGE');

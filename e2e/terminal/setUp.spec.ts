@@ -10,9 +10,11 @@ import {
   field,
   goBack,
   goHome,
+  hold,
   lose,
   picture,
   reads,
+  readsOfFailure,
   readsOfLostConnection,
   sent,
   shows,
@@ -27,12 +29,11 @@ const CLABE = '012580001234567891';
 const agree = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
 
 /** Loses the button's request before, and then after, the service's work. */
-async function failsQuietly(page: Page, part: string, name: string) {
+async function isLost(page: Page, part: string, name: string) {
   for (const isDone of [false, true]) {
     await lose(page, part, { isDone });
-    const isLost = page.waitForEvent('requestfailed', (request) => request.url().includes(part));
     await tap(page, name);
-    await isLost;
+    await readsOfLostConnection(page);
   }
 }
 
@@ -45,7 +46,7 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await expect(button(page, 'Continuar')).toBeDisabled();
   await agree(page, 'Acepto el Aviso de Privacidad');
   await picture(page, 'terminal-consent');
-  await failsQuietly(page, '/notice-privacy', 'Continuar');
+  await isLost(page, '/notice-privacy', 'Continuar');
   await tap(page, 'Continuar');
 
   await shows(page, 'Datos bancarios');
@@ -100,7 +101,7 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await field(page, 'RFC').clear();
   await type(page, 'RFC', 'TEGR790314AB1X');
   await picture(page, 'terminal-fiscal-data');
-  await failsQuietly(page, '/fiscal-data', 'Guardar');
+  await isLost(page, '/fiscal-data', 'Guardar');
   await tap(page, 'Guardar');
   await shows(page, 'Actualizaste tus datos');
   const account = backend.world.accountByPhone(ELENA)!;
@@ -123,6 +124,9 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
   await openChargeTab(page);
   await expect(button(page, 'Reintentar')).toBeVisible();
   await picture(page, 'terminal-check-lost');
+  await page.route(/\/merchants\?/, (route) => route.fulfill({ status: 503, json: {} }), { times: 1 });
+  await tap(page, 'Reintentar');
+  await readsOfFailure(page);
   await tap(page, 'Reintentar');
   await keyIn(page, '900001');
   await expect(button(page, 'Cobrar $9,000.01')).toBeDisabled();
@@ -156,14 +160,18 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
   await expect.poll(() => reader.operations.at(-1)?.name).toBe('disconnectDevice');
 
   reader.waitsBefore = undefined;
-  for (const isDone of [false, true]) {
+  const failToJoin = async (isDone: boolean) => {
     await lose(page, '/associate-tpv', { isDone });
     await answer(page, 'Reintentar');
     await tap(page, 'OK');
     await reads(page, /Codigo de error : TVK_T10/);
-    await expect.poll(() => reader.isConnected).toBe(false);
-  }
+  };
+  await failToJoin(false);
+  await expect.poll(() => reader.isConnected).toBe(false);
+  const disconnect = await hold(page, '/disconnectDevice');
+  await failToJoin(true);
   await answer(page, 'Reintentar');
+  await disconnect();
   await shows(page, '¡Se ha conectado tu Terminal Tolvek®!');
   await picture(page, 'terminal-paired');
   await answer(page, 'Terminar');

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import type { FiscalType } from '@/domain/sales/cardMerchant';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { isValidZipCode } from '@/domain/shopAddress';
-import { RootFlowName } from '@/navigation/routes';
+import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
+import { useHandleGlobalError } from '@/state/errorBus';
 import { useRegisterFiscalData } from '@/state/terminal/operations';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
@@ -48,6 +49,7 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
   const { t } = useTranslation();
   const texts = t.myTolvekTerminal;
   const { registerFiscalData } = useRegisterFiscalData();
+  const { handleGlobalError } = useHandleGlobalError();
   const { leave } = useLeaving();
   const [regime, setRegime] = useState<FiscalType>();
   // What was stored is not flagged until it is edited.
@@ -57,8 +59,7 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
   const { submit, isSubmitting } = useSubmit(() =>
     registerFiscalData({ rfc: rfc.value, postalCode: postalCode.value, taxRegimeId: regime?.id ?? '' }).then(
       () => leave(onSaved),
-      // The client has logged it; the form stays as it is.
-      () => undefined,
+      (error: unknown) => handleGlobalError({ error, screen: MarketplaceFlowScreen.REGISTER_FISCAL_DATA }),
     ),
   );
   const isComplete = Boolean(regime) && [rfc, postalCode].every((field) => field.value && !field.error);

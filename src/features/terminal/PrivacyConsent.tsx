@@ -5,7 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Consent } from '@/components/terminal/Consent';
 import { IllustratedPage } from '@/components/terminal/IllustratedPage';
 import { RootFlowName } from '@/navigation/routes';
-import { useContactManager, useCrashlytics, useNavigation } from '@/ports/accessors';
+import { useContactManager, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useRegisterNoticePrivacy } from '@/state/terminal/operations';
 import { useLeaving } from '@/state/useLeaving';
@@ -19,24 +19,15 @@ export function PrivacyConsent() {
   const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const { registerNoticePrivacy } = useRegisterNoticePrivacy();
   const { contactManager } = useContactManager();
-  const { crashlytics } = useCrashlytics();
   const { handleGlobalError } = useHandleGlobalError();
   const { leave } = useLeaving();
   const [consents, setConsents] = useState(false);
 
+  const report = (error: unknown) => handleGlobalError({ error, screen: RootFlowName.CHARGE });
   const { submit, isSubmitting } = useSubmit(() =>
-    registerNoticePrivacy().then(
-      () => leave(currentFlow.pushToRegisterBusiness),
-      (error: unknown) => {
-        console.log('registerNoticePrivacy error', error);
-        crashlytics.recordError({ error, screen: RootFlowName.CHARGE });
-      },
-    ),
+    registerNoticePrivacy().then(() => leave(currentFlow.pushToRegisterBusiness), report),
   );
-  const openNotice = () =>
-    void contactManager
-      .openPrivacyPolicy()
-      .catch((error: unknown) => handleGlobalError({ error, screen: RootFlowName.CHARGE }));
+  const openNotice = () => void contactManager.openPrivacyPolicy().catch(report);
 
   return (
     <IllustratedPage

@@ -34,13 +34,9 @@ function OncePaired() {
 /** Not the charge tab's task: every receipt closes that tab, and a reader that then fell asleep would stay "connected". */
 function ConnectionWatch({ status }: { status: TPVStatus }) {
   const { setTPVStatus } = useTPVStatusContext();
-  useReaderEvent('onDeviceConnected', ({ connected }) =>
-    setTPVStatus({
-      ...status,
-      connected,
-      allowReconnection: true,
-      hardwareInfo: connected ? (status.hardwareInfo ?? null) : null,
-    }),
-  );
+  useReaderEvent('onDeviceConnected', ({ connected }) => {
+    // A reader that connects counts once it is joined to the merchant.
+    if (!connected) setTPVStatus({ ...status, connected, allowReconnection: true, hardwareInfo: null });
+  });
   return null;
 }

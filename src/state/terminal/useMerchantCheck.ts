@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { getPragaConfiguration } from '@/config/pragaConfiguration';
-import { isNetworkError } from '@/domain/errors';
+import { UnauthorizedError } from '@/domain/errors';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import type { PragaStatus } from '@/domain/sales/cardTerminal';
 import { useAuth } from '@/ports/accessors';
 import { usePragaContext } from '../holders/cardTerminal';
@@ -9,8 +10,8 @@ import { useOwnSession } from '../useOwnSession';
 import { useCheckRegisterMerchant } from './operations';
 
 /**
- * Asks whether the shop is a card merchant, and writes the answer into the card-merchant status. Without an answer it
- * writes nothing and rejects: a registered shop must not be led to register again.
+ * Asks whether the shop is a card merchant, and writes the answer into the card-merchant status. Without an answer, or
+ * with one that tells nothing, it writes nothing and rejects: a registered shop must not be led to register again.
  */
 export function useMerchantCheck() {
   const { auth } = useAuth();
@@ -28,7 +29,7 @@ export function useMerchantCheck() {
       }),
       (failure: unknown): PragaStatus => {
         console.log('checkRegisterMerchant error', failure);
-        if (isNetworkError(Object(failure))) throw failure;
+        if (mayHaveBeenDone(failure) || failure instanceof UnauthorizedError) throw failure;
         return { registered: false, businessID: undefined };
       },
     );

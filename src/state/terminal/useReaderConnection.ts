@@ -8,9 +8,11 @@ import { mapPragaStatusErrorCode, PragaStatusError } from '@/domain/sales/cardRe
 import type { POSTerminalHardwareInfo } from '@/domain/sales/cardTerminal';
 import { RootFlowName } from '@/navigation/routes';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
+import { useClock } from '@/ports/accessors';
 import { useHandleGlobalError } from '../errorBus';
 import { usePragaContext, useTPVStatusContext } from '../holders/cardTerminal';
 import { useUserId } from '../session';
+import { useOnce } from '../useOnce';
 import { useSilence } from '../useSilence';
 import { useRegisterTPVBusiness } from './operations';
 import { PragaBluetoothReducerActionType as Action, type PairingAction, type PairingState } from './pairingState';
@@ -18,16 +20,22 @@ import { useReaderEvent } from './useReaderEvent';
 
 /** Milliseconds. */
 const LONGEST_CONNECTING = 30_000;
+const LONGEST_DISCONNECTING = 5000;
 
-/** The second half of a pairing: it connects the chosen reader and joins it to the merchant. */
+/**
+ * The second half of a pairing: it connects the chosen reader and joins it to the merchant. The charge pad joins every
+ * reader that connects, also one that does so by itself.
+ */
 export function useReaderConnection(state: PairingState, dispatch: Dispatch<PairingAction>, isChargePad: boolean) {
   const { pragaStatus } = usePragaContext();
   const { tpvStatus, setTPVStatus } = useTPVStatusContext();
   const { registerTPV } = useRegisterTPVBusiness();
   const { userId = '' } = useUserId();
   const { handleGlobalError } = useHandleGlobalError();
-  /** Held while this host's own pairing is under way. */
-  const underWay = useRef<{ isAssociating: boolean }>(undefined);
+  const { clock } = useClock();
+  /** Held while this host connects or joins a reader. */
+  const underWay = useRef<{ isConnecting: boolean; isAssociating: boolean }>(undefined);
+  const disconnection = useRef<Promise<unknown>>(undefined);
 
   function showError(detail?: string) {
     underWay.current = undefined;
@@ -46,7 +54,10 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   }
 
   function applyErrorPairing(detail: string | undefined, allowReconnection = false) {
-    getCardReader()?.module.disconnectDevice().catch(console.log);
+    disconnection.current = Promise.race([
+      getCardReader()?.module.disconnectDevice().catch(console.log),
+      clock.sleep(LONGEST_DISCONNECTING),
+    ]);
     showError(detail);
     setTPVStatus({ connected: false, allowReconnection, hardwareInfo: null, detail: null });
   }
@@ -62,22 +73,32 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   }
 
   function handleConnectDevice() {
-    if (underWay.current) return;
     dispatch({ type: Action.CONNECT_DEVICE });
-    if (!state.deviceToConnect) return showError(mapPragaStatusErrorCode.NO_CONNECTED);
-    const pairing = { isAssociating: false };
+    if (underWay.current) return;
+    if (state.deviceToConnect) void connect(state.deviceToConnect.address);
+    else showError(mapPragaStatusErrorCode.NO_CONNECTED);
+  }
+
+  async function connect(address: string) {
+    const pairing = { isConnecting: false, isAssociating: false };
     underWay.current = pairing;
-    getCardReader()
-      ?.module.connectToDevice(state.deviceToConnect.address)
+    // Until then the reader tells of its former connection.
+    await disconnection.current;
+    pairing.isConnecting = true;
+    await getCardReader()
+      ?.module.connectToDevice(address)
       .catch((failure: unknown) => {
         console.log(failure);
         if (underWay.current === pairing) showError(mapPragaStatusErrorCode.NO_CONNECTED);
       });
   }
 
+  const askForData = () => void getCardReader()?.module.getDeviceInfo().catch(console.log);
+
   function associate(told: POSTerminalHardwareInfo) {
+    if (isChargePad) underWay.current ??= { isConnecting: true, isAssociating: false };
     const pairing = underWay.current;
-    if (!pairing || pairing.isAssociating) return;
+    if (!pairing?.isConnecting || pairing.isAssociating) return;
     pairing.isAssociating = true;
     const held = pragaStatus?.businessID;
     if (!held || (!isChargePad && held === PRAGA_TESTING_BUSINESS_ID)) {
@@ -107,11 +128,14 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   }
 
   useReaderEvent('onDeviceConnected', ({ connected }) => {
-    if (!underWay.current) return;
-    if (connected) getCardReader()?.module.getDeviceInfo().catch(console.log);
-    else showError(isChargePad ? mapPragaStatusErrorCode.NO_CONNECTED : undefined);
+    if (connected && (isChargePad || underWay.current)) askForData();
+    if (!connected && underWay.current?.isConnecting) {
+      showError(isChargePad ? mapPragaStatusErrorCode.NO_CONNECTED : undefined);
+    }
   });
   useReaderEvent('onReturnDeviceInfo', associate);
+  // It may have connected again while there was no pad.
+  useOnce(() => isChargePad && tpvStatus?.connected === false && askForData());
   useSilence(
     state.showPairingInProcessModal && state.posTerminalConnectionStatus.status === 'CONNECTING',
     () => applyErrorPairing(mapPragaStatusErrorCode.NO_CONNECTED),

@@ -34,10 +34,7 @@ test.each([
 });
 
 test.each<[Partial<Record<TextKey, string>>, object]>([
-  [
-    { name: 'Íñigo', fatherLastName: "D'Arcy", motherLastName: 'Núñez' },
-    { name: 'invalid', fatherLastName: 'invalid' },
-  ],
+  [{ name: 'Óscar', fatherLastName: "D'Arcy", motherLastName: 'ÁVILA Ñúñez Agüero' }, { fatherLastName: 'invalid' }],
   [{ name: '', email: '' }, {}],
   [{ email: 'rosa@tienda.example' }, { email: 'invalid' }],
   [{ email: 'rosa.t@correo.com.mx' }, {}],

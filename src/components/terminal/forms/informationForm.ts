@@ -33,7 +33,7 @@ export interface InformationForm {
 
 export const NAME_KEYS = ['name', 'fatherLastName', 'motherLastName'] as const;
 
-export const validateText = (text: string) => /^[a-zA-Z ñáéíóú]*$/.test(text);
+export const validateText = (text: string) => /^[a-z ñáéíóúü]*$/i.test(text);
 export const validateEmail = (text: string) => /^[\w.-]+@([\w-]+\.)+[\w-]{2,4}$/.test(text);
 export const validateClabeAccount = (text: string) => /^\d{18}$/.test(text.replaceAll(' ', ''));
 
