@@ -33,6 +33,20 @@ const SALE = '/v2/transactions/products';
 
 const offersNoRetry = (page: Page) => expect(page.getByRole('button', { name: 'Reintentar' })).toHaveCount(0);
 
+const biller = sampleBillers[0]!;
+
+/** A card pays a bill that the biller then refuses. */
+const openRefusedSale = (page: Page) =>
+  openScreen(page, ['PAYMENT_TPV'], {
+    transactionType: 'SERVICE_TRANSACTION',
+    amount: 100,
+    amountWithComission: 110.5,
+    referenceNumber: '1 3',
+    billerName: biller.name,
+    billerID: biller.id,
+    variantID: biller.variants[0]!.id,
+  });
+
 /** Back to the pad, which keeps its amount. */
 async function backToPad(page: Page) {
   await openScreen(page, ['HOME']);
@@ -175,6 +189,8 @@ test('a charge that breaks down says what is known of the money', async ({ page,
     await offersNoRetry(page);
     await picture(page, 'terminal-charged-small');
     await tap(page, 'Terminar');
+    await expect(button(page, 'Cobrar $0.00')).toBeDisabled();
+    await keyIn(page, '5000');
   }
   expect(sent(backend, SALE)).toHaveLength(1);
 
@@ -203,7 +219,6 @@ test('a charge that breaks down says what is known of the money', async ({ page,
     await offersNoRetry(page);
     await tap(page, 'Terminar');
   }
-  await expect(page.getByRole('button', { name: 'Cobrar $50.00' })).toBeDisabled();
   await reads(page, 'Conectar mi Terminal Tolvek®');
   expect(reader.operations.map(({ name }) => name)).not.toContain('cancelTransaction');
 });
@@ -232,27 +247,15 @@ test("a refused service sale is given back under the company's account, and only
   backend,
 }) => {
   const reader = await goToPairedPad(page, backend);
-  const { id, name, variants } = sampleBillers[0]!;
-  const refusedSale = () =>
-    openScreen(page, ['PAYMENT_TPV'], {
-      transactionType: 'SERVICE_TRANSACTION',
-      amount: 100,
-      amountWithComission: 110.5,
-      referenceNumber: '1 3',
-      billerName: name,
-      billerID: id,
-      variantID: variants[0]!.id,
-    });
-
   reader.waitsBefore = 'reversal';
   await lose(page, '/history');
-  await refusedSale();
+  await openRefusedSale(page);
   await expect
     .poll(() => reader.operations.at(-1))
     .toEqual({ name: 'cancelTransaction', args: ['110.5', '234801', '100225101'] });
   await shows(page, 'Un momento...');
   reader.waitsBefore = undefined;
-  await reads(page, new RegExp(`^No ha sido posible efectuar el cobro de ${name}`));
+  await reads(page, new RegExp(`^No ha sido posible efectuar el cobro de ${biller.name}`));
 
   reader.nextCard = 'failedReversal';
   await tap(page, 'Reintentar');
@@ -268,7 +271,7 @@ test("a refused service sale is given back under the company's account, and only
   reader.nextCard = 'chip';
   for (const isDone of [false, true]) {
     await lose(page, '/card-transactions', { isDone });
-    await refusedSale();
+    await openRefusedSale(page);
     await reads(page, /No la cobres otra vez.\sCodigo de error : NETWORK_ERROR/);
     await tap(page, 'Terminar');
   }
@@ -280,6 +283,41 @@ test("a refused service sale is given back under the company's account, and only
   await charge(page, '20.00');
   await shows(page, '¡Pago exitoso!');
   expect(reader.charges.map(({ businessID }) => businessID)).toEqual([9100, 9100, 9100, 9100, 4700]);
+});
+
+test('a bill that is refused after "Terminar" is given back, or told of once the reader serves another card', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  const reader = await goToPairedPad(page, backend);
+  const leaveInDoubt = async () => {
+    const refuse = await hold(page, '/card-transactions');
+    const isSent = page.waitForRequest((request) => request.url().includes('/card-transactions'));
+    await openRefusedSale(page);
+    await isSent;
+    await shows(page, 'Un momento...');
+    await page.clock.fastForward(61_000);
+    await tap(page, 'Terminar');
+    await isAtHome(page);
+    return refuse;
+  };
+  const reversals = () => reader.operations.filter(({ name }) => name === 'cancelTransaction').length;
+
+  const refuse = await leaveInDoubt();
+  await refuse();
+  await reads(page, `No ha sido posible efectuar el cobro de ${biller.name}.`);
+  await tap(page, 'OK');
+  expect(reversals()).toBe(1);
+
+  const refuseLate = await leaveInDoubt();
+  await openChargeTab(page);
+  await keyIn(page, '2000');
+  await charge(page, '20.00');
+  await shows(page, '¡Pago exitoso!');
+  await refuseLate();
+  await reads(page, `No se realizó el pago de ${biller.name}, pero la tarjeta fue cobrada por $ 110.50.`);
+  expect(reversals()).toBe(1);
 });
 
 test('amounts added with "+" are charged from their list', async ({ page, backend }) => {

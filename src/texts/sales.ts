@@ -171,6 +171,8 @@ export const failedSell = {
   chargeNotMade: 'Cobro no realizado',
   thePaymentCouldntBePerformed: (billerName?: string) =>
     `No ha sido posible efectuar el cobro${billerName ? ` de ${billerName}` : ''}.`,
+  chargedButNotPaid: (billerName: string, pesos: number) =>
+    `No se realizó el pago de ${billerName}, pero la tarjeta fue cobrada por ${formatPrice(pesos)}.`,
 };
 
 export const chooseUtilitySubcategory = { whatServiceWillYouPay: '¿Qué servicio vas a cobrar?' };

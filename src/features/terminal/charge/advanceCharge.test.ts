@@ -36,6 +36,7 @@ const refusal = (message: object) => ({ type: 'saveFailed', failure: new Error(J
 const happenings = {
   starting: status('STARTING_TRANSACTION'),
   pin: status('WAITING_PIN'),
+  cvv: { type: 'cvvRequested' },
   processing: status('PROCESSING'),
   successful: status('TRANSACTION_SUCCESSFUL'),
   declined: status('TRANSACTION_DECLINED'),
@@ -112,6 +113,7 @@ test.each([
   ['card toSign successful saved sign unsigned', 'success', 'save signVoucher'],
   ['card toSign sign unsigned', 'decline PRG_T40 true', 'signVoucher report'],
   ['card toSign declined', 'decline PRG_T40 true', 'cancelInFlight report'],
+  ['card toSign sign unsigned successful', 'error PRG_T30 unknown', 'signVoucher report'],
   ['card toSign disconnected', 'error PRG_T30 unknown', 'cancelInFlight report'],
   ['card toSign cancelled', 'error PRG_T30 unknown', 'cancelInFlight report'],
   ['card toSign sign silence voucher', 'error PRG_T30 unknown', 'signVoucher cancelInFlight report'],
@@ -123,13 +125,23 @@ test.each([
   ['noFunds retry retry', 'waiting', 'report'],
   ['card noFunds retry kitRuns kitRuns declined noFunds', 'waiting', 'report start'],
   ['card noFunds retry kitRuns starting declined', 'decline PRG_T40', 'report start cancelInFlight'],
+  ['card noFunds retry kitRuns chip merchants card', 'validation', 'report start save'],
   // Before any result.
   ['startRejected', 'error PRG_T30', 'cancelInFlight'],
   ['pin disconnected', 'error PRG_T30', 'cancelInFlight'],
   ['processing error', 'error PRG_T30', 'cancelInFlight'],
-  ['processing pin disconnected', 'error PRG_T30 unknown', 'cancelInFlight'],
-  ['processing silence error', 'error PRG_T30 unknown', 'cancelInFlight'],
-  ['successful error', 'error PRG_T30 unknown', 'cancelInFlight'],
+  ['processing silence merchants', 'error PRG_T30', 'stop cancelInFlight'],
+  ['pin silence', 'pin', ''],
+  // Once the bank has been asked.
+  ['merchants error', 'error PRG_T30 unknown', 'pay cancelInFlight'],
+  ['merchants disconnected card chip saved', 'success', 'pay cancelInFlight save'],
+  ['merchants pin disconnected', 'error PRG_T30 unknown', 'pay cancelInFlight'],
+  ['merchants cancelStatus cancelled', 'error PRG_T30 unknown', 'pay cancelInFlight'],
+  ['merchants silence', 'error PRG_T30 unknown', 'pay cancelInFlight'],
+  ['merchants pin silence merchants', 'error PRG_T30 unknown', 'pay cancelInFlight'],
+  ['merchants pin merchants card chip merchants saved merchants', 'success', 'pay pay save'],
+  ['successful merchants error', 'error PRG_T30 unknown', 'cancelInFlight'],
+  ['merchants declined successful merchants', 'validation', 'pay cancelInFlight'],
   // After the save.
   ['card chip lost declined', 'error NETWORK_ERROR charged', 'save'],
   ['card chip refused', 'error TVK_T10 charged', 'save'],
@@ -138,7 +150,9 @@ test.each([
   // Going back.
   ['back back merchants stopped', 'closed', 'stop cancelInFlight'],
   ['card back chip stopped', 'validation', 'stop save'],
-  ['pin back', 'pin', ''],
+  ['pin back stopped', 'closed', 'stop cancelInFlight'],
+  ['cvv back stopped', 'closed', 'stop cancelInFlight'],
+  ['merchants back card chip', 'validation', 'pay save'],
   ['processing cancelStatus back', 'closed', 'cancelInFlight'],
   ['cancelled', 'closed', 'cancelInFlight'],
 ])('a product sale after "%s" is at "%s" and has done "%s"', (story, view, effects) => {
@@ -164,12 +178,19 @@ test.each([
   expect([seen(state), done(all), sent]).toEqual([view, effects, histories]);
 });
 
-test("a retry forgets the former card, and the former attempt's answers", () => {
-  const retried = run(service, 'card noFunds retry kitRuns starting chip');
+test("a retry forgets the former card and the former attempt's answers, and names the former attempts", () => {
+  const retried = run(service, 'card noFunds retry kitRuns starting card noFunds retry kitRuns starting chip');
   const late = advanceCharge(retried.state, { type: 'cardWaitOver', transactionId: 'a' }, new Date(0));
   expect(late.effects).toEqual([]);
   expect(after(retried, 'cardWaitOver').effects.at(-1)).toMatchObject({
-    request: { service: { transactionId: 'a+', transactionIdHistory: ['a'], cardInfo: { cardNumbers: '' } } },
+    request: {
+      service: {
+        transactionId: 'a++',
+        transactionIdHistory: ['a', 'a+'],
+        clientIdentifier: '1234',
+        cardInfo: { cardNumbers: '' },
+      },
+    },
   });
 });
 
@@ -185,7 +206,7 @@ test('a service sale that could never be saved is not charged', () => {
 test.each([product, service])('in no order of events is money at risk: $transactionType', (sale) => {
   const saveAnswers: Name[] = ['saved', 'lost', 'refused', 'unreadable'];
   const others = (Object.keys(happenings) as Name[]).filter(
-    (name) => ![...saveAnswers, 'refusedBare', 'retry'].includes(name),
+    (name) => ![...saveAnswers, 'refusedBare', 'retry', 'code99', 'cvv'].includes(name),
   );
   const faults: string[] = [];
   const known = new Set<string>();
@@ -200,12 +221,19 @@ test.each([product, service])('in no order of events is money at risk: $transact
       const [saves, reports, reversals] = ['save', 'report', 'reverse'].map((type) => count(effects, type)) as number[];
       const view = viewOf(state.attempt);
       const isGivenBack = reversals === 1 && told.lastIndexOf('reversed') > told.indexOf('refused');
+      const last = (...names: Name[]) => Math.max(...names.map((one) => told.lastIndexOf(one)));
+      const isUnpaid = isGivenBack || last('declined', 'noFunds', 'unsigned') > last('chip', 'toSign');
+      const { outcome } = state.attempt;
       const broken = {
         'one message': saves! + reports! > 1 || count(effects, 'start') > 1,
         'only an approval is saved': saves === 1 && !told.includes('chip') && !told.includes('toSign'),
         'success needs an accepted sale': view === 'success' && !told.includes('saved'),
         'no retry of a charged card': view === 'decline' && state.attempt.message?.kind === 'sale' && !isGivenBack,
         'no way out of a save': state.isClosed && saves === 1,
+        'nothing pays after an approval':
+          count(effects, 'pay') > count(before.effects, 'pay') && last('chip', 'toSign', 'successful') >= 0,
+        'a payment ends in a sale or a word':
+          count(effects, 'pay') > 0 && !isUnpaid && (state.isClosed || (outcome && !('card' in outcome))),
         'only a refused service is reversed': reversals! > (sale === service && told.includes('refused') ? 1 : 0),
       };
       faults.push(...Object.entries(broken).flatMap(([rule, is]) => (is ? `${rule}: ${told.join(' ')}` : [])));

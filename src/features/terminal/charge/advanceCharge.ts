@@ -8,7 +8,15 @@ import {
 import { CardBrand, type POSTerminalTransactionsEventHistoryType } from '@/domain/sales/cardTerminal';
 import { isServiceTransaction } from '@/domain/sales/vocabulary';
 import type { ChargeEvent, Effect, ReaderEvent } from './chargeEvents';
-import { holdsBack, newAttempt, viewOf, type Attempt, type ChargeState, type Outcome } from './chargeState';
+import {
+  awaitsAnswer,
+  holdsBack,
+  newAttempt,
+  viewOf,
+  type Attempt,
+  type ChargeState,
+  type Outcome,
+} from './chargeState';
 import { canBeSaved, refusalOf, saleRequest } from './saleRequests';
 
 type WithoutId<E> = E extends unknown ? Omit<E, 'transactionId'> : never;
@@ -57,6 +65,11 @@ class Turn {
     return Boolean(this.attempt.result?.approved) || this.attempt.isToldSuccessful;
   }
 
+  /** The card was, or may have been, charged, and the reader has nothing more to say about it. */
+  private get isInDoubt() {
+    return this.isApproved || (this.attempt.hasPaid && !this.attempt.outcome);
+  }
+
   take(event: ChargeEvent) {
     const { attempt } = this;
     switch (event.type) {
@@ -102,9 +115,7 @@ class Turn {
         attempt.binCard = event.binCard ?? '';
         return this.sendMessage();
       case 'merchants':
-        // This is what charges the card: never behind an outcome or a person who has gone back.
-        if (!attempt.outcome && !attempt.isStopping) this.do({ type: 'pay', merchant: event.merchants[0] });
-        return undefined;
+        return this.pay(event.merchants[0]);
       case 'cvvRequested':
         return this.show('cvv');
       case 'voucher':
@@ -114,7 +125,7 @@ class Turn {
       case 'error':
         return this.breakDown();
       case 'disconnected':
-        return attempt.outcome ? undefined : this.breakDown(attempt.hasValidated);
+        return attempt.outcome ? undefined : this.breakDown();
       case 'cancelled':
         return this.onCancelled();
     }
@@ -142,6 +153,17 @@ class Turn {
     this.open();
   }
 
+  /**
+   * This is what charges the card: never after an approval, behind an outcome or a person who has gone back. Without
+   * any result a second request may follow a second PIN.
+   */
+  private pay(merchant: unknown) {
+    const { attempt } = this;
+    if (this.isApproved || attempt.outcome || attempt.isStopping) return;
+    attempt.hasPaid = true;
+    this.do({ type: 'pay', merchant });
+  }
+
   /* What the reader tells. */
 
   private onStatus(told: PragaEvents['onReturnStatusTransaction']) {
@@ -162,8 +184,10 @@ class Turn {
         this.note('PRAGA_CLOSED');
         this.do({ type: 'track', moment: 'SUCCESS' });
         this.show('validation');
-        if (!attempt.result) attempt.isToldSuccessful = true;
-        return attempt.result?.approved ? this.trigger('sale') : undefined;
+        if (attempt.result) return attempt.result.approved ? this.confirmSale() : undefined;
+        attempt.isToldSuccessful = true;
+        if (attempt.outcome !== UNKNOWN) attempt.outcome = undefined;
+        return undefined;
       case 'TRANSACTION_DECLINED':
         if (attempt.ignoresDeclines) return undefined;
         this.note('PRAGA_CLOSED');
@@ -177,7 +201,7 @@ class Turn {
         if (this.isSaveTriggered) return undefined;
         this.cancelInFlight(this.reasonOf(told));
         attempt.isCancelledOnReader = true;
-        return this.isApproved ? this.endInDoubt() : undefined;
+        return this.isInDoubt ? this.endInDoubt() : undefined;
       default:
         return undefined;
     }
@@ -214,24 +238,31 @@ class Turn {
     const { attempt } = this;
     if (!attempt.result?.approved) return;
     attempt.isSignatureDue = false;
-    if (!attempt.message) return isSigned ? this.trigger('sale') : this.sendErrorTransaction(attempt.result);
-    if (isSigned && !this.isSaveTriggered) this.end(UNKNOWN);
+    if (isSigned) this.confirmSale();
+    else if (!attempt.message) this.sendErrorTransaction(attempt.result);
+  }
+
+  private confirmSale() {
+    // A charge that was reported as failed cannot be saved any more.
+    if (this.attempt.message?.kind === 'report') this.end(UNKNOWN);
+    else this.trigger('sale');
   }
 
   private onCancelled() {
     this.do({ type: 'track', moment: 'CANCELLED' });
     if (this.isSaveTriggered) return;
     this.cancelInFlight('onCancelTransaction event');
-    if (this.isApproved) this.endInDoubt();
-    else if (this.attempt.outcome !== UNKNOWN) this.close();
+    if (this.isInDoubt) this.endInDoubt();
+    // An approval may still correct a decline that came after the payment.
+    else if (!this.attempt.hasPaid && this.attempt.outcome !== UNKNOWN) this.close();
   }
 
-  /** The reader has failed, gone or fallen silent. `isInDoubt`: the bank may have been asked by then. */
-  private breakDown(isInDoubt = false) {
+  /** The reader has failed, gone or fallen silent. */
+  private breakDown() {
     const { result, outcome } = this.attempt;
     if (this.isSaveTriggered) return;
     this.cancelInFlight(`onError event - ${result ? JSON.stringify(result) : 'No transaction info for error'}`);
-    if (this.isApproved || isInDoubt) this.endInDoubt();
+    if (this.isInDoubt) this.endInDoubt();
     else if (!result && outcome !== UNKNOWN) this.end({ view: 'error', code: codes.SDK_ERROR });
   }
 
@@ -244,8 +275,12 @@ class Turn {
 
   private onSilence() {
     const { message } = this.attempt;
-    if (viewOf(this.attempt) !== 'validation') return;
-    if (!message) return this.breakDown(true);
+    if (!awaitsAnswer(this.attempt)) return;
+    if (!message) {
+      // It might take the next customer's card for this amount.
+      if (!this.isInDoubt) this.do({ type: 'stop' });
+      return this.breakDown();
+    }
     if (message.stage === 'reversing') this.sendHistory();
     this.endCharged('refusalCode' in message ? message.refusalCode : undefined);
   }
@@ -317,9 +352,8 @@ class Turn {
 
   private goBack() {
     const { attempt } = this;
-    if (!holdsBack(this.state) || attempt.result || this.isApproved || attempt.isStopping) return;
+    if (!holdsBack(this.state) || attempt.hasPaid || attempt.result || this.isApproved || attempt.isStopping) return;
     if (!attempt.isStarted || attempt.isCancelledOnReader) return this.close();
-    if (attempt.step && attempt.step !== 'card') return;
     attempt.isStopping = true;
     this.do({ type: 'stop' });
   }
@@ -346,7 +380,6 @@ class Turn {
 
   private show(step: Attempt['step']) {
     this.attempt.step = step;
-    if (step === 'validation') this.attempt.hasValidated = true;
   }
 
   private end(outcome: Outcome) {

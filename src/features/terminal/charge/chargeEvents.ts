@@ -2,17 +2,23 @@ import type { POSTerminalTransactionData, PragaEvents } from '@/domain/sales/car
 import type { TransactionEventHistory } from '@/domain/sales/transactions';
 import type { SaleRequest } from './saleRequests';
 
+interface ReversalEnded {
+  type: 'reversalEnded';
+  isError: boolean;
+}
+
 export type ReaderEvent =
   | { type: 'status'; told: PragaEvents['onReturnStatusTransaction'] }
   | { type: 'result'; result: POSTerminalTransactionData }
   | { type: 'card'; binCard: string }
   | { type: 'merchants'; merchants: unknown[] }
   | { type: 'voucher'; signed: boolean }
-  | { type: 'reversalEnded'; isError: boolean }
+  | ReversalEnded
   | { type: 'cvvRequested' | 'error' | 'cancelled' | 'disconnected' };
 
 /** How an effect ended. */
 export type Answer =
+  | ReversalEnded
   | { type: 'kitFailed'; code: string }
   | { type: 'saveFailed'; failure: unknown }
   | { type: 'kitRuns' | 'startRejected' | 'cardWaitOver' | 'saved' | 'reversalRejected' | 'stopped' };

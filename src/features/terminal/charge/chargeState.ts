@@ -20,7 +20,8 @@ export interface Attempt {
   isStarted: boolean;
   /** What the reader last asked for; nothing between a retry and the reader's new start. */
   step?: 'card' | 'pin' | 'cvv' | 'validation';
-  hasValidated: boolean;
+  /** `sendPay` has gone out, which is what charges the card: without the bank's answer nobody knows whether it did. */
+  hasPaid: boolean;
   /** The reader has said "successful", whether or not its result has come. */
   isToldSuccessful: boolean;
   /** After a retry: the former attempt's decline may still be on its way. */
@@ -50,7 +51,7 @@ export const newAttempt = (transactionId: string, isRetry: boolean): Attempt => 
   transactionId,
   isStarted: false,
   step: isRetry ? undefined : 'card',
-  hasValidated: false,
+  hasPaid: false,
   isToldSuccessful: false,
   ignoresDeclines: isRetry,
   isCancelledOnReader: false,
@@ -78,11 +79,20 @@ export function viewOf({ outcome, isSignatureDue, message, result, isStopping, s
   return isStopping || !step ? 'waiting' : step;
 }
 
+/** Whether only the bank or the service is waited for. Until the payment the customer may take any time at the reader. */
+export function awaitsAnswer(attempt: Attempt) {
+  const view = viewOf(attempt);
+  return view === 'validation' || (attempt.hasPaid && view === attempt.step);
+}
+
 /** Whether going back needs more than leaving: the reader may be at work, or the sale is not saved yet. */
 export const holdsBack = ({ attempt, isClosed }: ChargeState) =>
   !isClosed && !attempt.outcome && viewOf(attempt) !== 'success';
 
+/** It ended without a success although the card was, or may have been, charged. */
+export const mayBeCharged = ({ attempt: { outcome } }: ChargeState) =>
+  outcome?.view === 'error' && Boolean(outcome.card);
+
 /** The card of a biller sale was, or may have been, charged: its filled form lies below, ready to charge again. */
-export const endsAtHome = ({ sale, attempt }: ChargeState) =>
-  isServiceTransaction(sale) &&
-  (viewOf(attempt) === 'success' || (attempt.outcome?.view === 'error' && Boolean(attempt.outcome.card)));
+export const endsAtHome = (state: ChargeState) =>
+  isServiceTransaction(state.sale) && (viewOf(state.attempt) === 'success' || mayBeCharged(state));

@@ -4,18 +4,20 @@ import { RootFlowName } from '@/navigation/routes';
 import type { PaymentTPVParams } from '@/navigation/saleParams';
 import { useNavigation, useRandom } from '@/ports/accessors';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
+import { useAmountsContext } from '@/state/holders/amounts';
 import { useReaderEvent } from '@/state/terminal/useReaderEvent';
 import { useOnce } from '@/state/useOnce';
 import { useSilence } from '@/state/useSilence';
 import { advanceCharge } from './advanceCharge';
 import type { ChargeEvent } from './chargeEvents';
-import { endsAtHome, holdsBack, newCharge, viewOf } from './chargeState';
+import { awaitsAnswer, endsAtHome, holdsBack, mayBeCharged, newCharge, viewOf } from './chargeState';
 import { useChargeEffects } from './useChargeEffects';
 
 /** Runs one charge for as long as its screen lives. */
 export function useCharge(sale: PaymentTPVParams) {
   const { random } = useRandom();
   const { rootFlow, currentFlow } = useNavigation(RootFlowName.PAYMENT_TPV);
+  const { removeAllAmounts } = useAmountsContext();
   const { perform, businessId } = useChargeEffects(sale);
   const [shown, setShown] = useState(() => newCharge(sale, random.uuid()));
   // Several events may come between two drawings, and each must see what the one before did.
@@ -47,10 +49,15 @@ export function useCharge(sale: PaymentTPVParams) {
   );
 
   const view = viewOf(shown.attempt);
-  useSilence(view === 'validation', () => dispatch({ type: 'silence' }));
+  const onSilence = () => dispatch({ type: 'silence' });
+  // Each wait is counted anew: between two the customer may have typed a second PIN.
+  useSilence(view === 'validation', onSilence);
+  useSilence(view !== 'validation' && awaitsAnswer(shown.attempt), onSilence);
   useHoldOnBack(holdsBack(shown), () => dispatch({ type: 'back' }));
   useHoldLinks();
   useHoldOnBack(endsAtHome(shown), rootFlow.resetToHome);
+  // The pad would offer to charge the same card for the same amount again.
+  useOnce(removeAllAmounts, mayBeCharged(shown));
   useOnce(() => dispatch({ type: 'opened' }));
   useOnce(currentFlow.goToPreviousScreen, shown.isClosed);
 

@@ -5,6 +5,7 @@ import { isServiceTransaction, TransactionType } from '@/domain/sales/vocabulary
 import { EventType } from '@/domain/tracking/analytics';
 import type { PaymentTPVParams } from '@/navigation/saleParams';
 import { RootFlowName } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
 import { usesStandIn } from '@/platform/cardReader/usesStandIn';
 import { getPlatform } from '@/platform/getPlatform';
@@ -21,7 +22,10 @@ import {
 import { startKitOnce, whenKitRunsFor } from '@/state/terminal/kit';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useIsGone } from '@/state/useIsGone';
+import { useOwnSession } from '@/state/useOwnSession';
+import { useTranslation } from '@/texts/TranslationProvider';
 import type { Answer, Effect } from './chargeEvents';
+import { beginCharge, reverseLate } from './lateReversal';
 import { createSaveTransactionHistoryEventRequestBody, type SaleRequest } from './saleRequests';
 
 /** Milliseconds that the card's number, and the reader's word that it has stopped, are waited for. */
@@ -36,16 +40,18 @@ const logged = (failure: unknown) => console.log('The card reader failed', failu
 function useMerchant(sale: PaymentTPVParams) {
   const ownId = usePragaContext().pragaStatus?.businessID;
   const isService = isServiceTransaction(sale);
-  const putOwnIdBack = useEffectEvent(() => {
+  const putOwnIdBack = () => {
     if (isService && ownId) void startKitOnce(ownId);
-  });
-  useEffect(() => () => putOwnIdBack(), []);
-  return isService && ownId ? billerBusinessId() : ownId;
+  };
+  const onGone = useEffectEvent(putOwnIdBack);
+  useEffect(() => () => onGone(), []);
+  return { businessId: isService && ownId ? billerBusinessId() : ownId, putOwnIdBack };
 }
 
 /** Does what a charge has decided, and gives the answer that the charge is to hear. */
 export function useChargeEffects(sale: PaymentTPVParams) {
-  const businessId = useMerchant(sale);
+  const { t } = useTranslation();
+  const { businessId, putOwnIdBack } = useMerchant(sale);
   const { clock } = useClock();
   const { auth } = useAuth();
   const { handleGlobalError } = useHandleGlobalError();
@@ -55,13 +61,14 @@ export function useChargeEffects(sale: PaymentTPVParams) {
   const { createServiceTransaction } = useCreateServiceTransaction();
   const { saveTransactionsEventHistory } = useSaveTransactionsEventHistory();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
-
+  const { hasSessionEnded } = useOwnSession();
   const isGone = useIsGone();
 
   const send = (request: SaleRequest): Promise<unknown> =>
     'product' in request ? createProductTransaction(request.product) : createServiceTransaction(request.service);
 
-  async function prepareKit(): Promise<Answer | undefined> {
+  async function prepareKit(transactionId: string): Promise<Answer | undefined> {
+    beginCharge(transactionId);
     const { SDK_ERROR, HAS_NOT_BUSINESS_ID, SERVICE_ERROR } = mapPragaStatusErrorCode;
     if (!getCardReader()) return { type: 'kitFailed', code: SDK_ERROR };
     if (!businessId) return { type: 'kitFailed', code: HAS_NOT_BUSINESS_ID };
@@ -76,6 +83,21 @@ export function useChargeEffects(sale: PaymentTPVParams) {
     return isGone() ? undefined : { type: 'kitRuns' };
   }
 
+  /** The person has left with "already charged": what has become of the sale must still be told. */
+  async function reverseUnseen(reversal: Extract<Effect, { type: 'reverse' }>): Promise<Answer | undefined> {
+    if (!businessId || hasSessionEnded()) return undefined;
+    const isReversed = await reverseLate(reversal, businessId);
+    if (hasSessionEnded()) return undefined;
+    putOwnIdBack();
+    const { billerName = '', amountWithComission } = sale;
+    const { title, thePaymentCouldntBePerformed, chargedButNotPaid } = t.failedSell;
+    const text = isReversed
+      ? thePaymentCouldntBePerformed(billerName)
+      : chargedButNotPaid(billerName, amountWithComission);
+    showAlert(title, text);
+    return { type: 'reversalEnded', isError: !isReversed };
+  }
+
   async function perform(effect: Effect): Promise<Answer | void> {
     const { transactionId } = effect;
     // Once the screen is gone the reader may be busy with the next customer, under another merchant.
@@ -87,7 +109,7 @@ export function useChargeEffects(sale: PaymentTPVParams) {
 
     switch (effect.type) {
       case 'prepareKit':
-        return prepareKit();
+        return prepareKit(transactionId);
       case 'start':
         return reader?.startTransaction(effect.amount, transactionId, '0').then(ignored, orElse('startRejected'));
       case 'pay':
@@ -97,6 +119,7 @@ export function useChargeEffects(sale: PaymentTPVParams) {
         if (getPlatform().isIOS && !usesStandIn()) return undefined;
         return reader?.signVoucher(effect.folio, effect.sign).then(ignored, logged);
       case 'reverse':
+        if (isGone()) return reverseUnseen(effect);
         return reader
           ?.cancelTransaction(effect.amount, effect.authId, effect.invoice)
           .then(ignored, orElse('reversalRejected'));
@@ -114,7 +137,7 @@ export function useChargeEffects(sale: PaymentTPVParams) {
       case 'report':
         return send(effect.request).then(ignored, ignored);
       case 'registerInFlight':
-        // Of a service sale too.
+        // The service takes every card charge in flight under this type, also that of a bill.
         return createInFlightTransaction({ transactionType: TransactionType.PRODUCT_TRANSACTION, transactionId }).catch(
           ignored,
         );

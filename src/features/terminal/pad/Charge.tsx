@@ -54,6 +54,8 @@ export function Charge({
   const [isConfirming, setConfirming] = useState(false);
   const { nonDecimal, decimal } = chargeQuantityDisplayNumber();
   useOnce(removeAllAmounts);
+  // Emptied elsewhere: in the list, or by a charge whose card must not be charged again.
+  if (amounts.length === 0 && totalAmount === 0 && digits !== INIT_VALUE) setDigits(INIT_VALUE);
 
   function type(typed: string) {
     setDigits(typed);
