@@ -86,13 +86,30 @@ test('a birth date that the lender lacks leaves the field empty', () => {
   expect(applicantValuesOf({ firstName: 'Rosa', lastName: 'Garza', birthDate: '' }).birthdate).toBeUndefined();
 });
 
-test('an RFC is guessed only where there is none, and sent only when it is whole', () => {
+test('an RFC is guessed only where there is none', () => {
   const names = { fatherLastName: 'Abc', motherLastName: 'Def', name: 'Ghi Jkl' };
   const birthdate = new Date(1990, 2, 5).getTime();
   const guessed = rfcValuesOf({ birthdate }, names);
 
   expect(guessed.rfc).toBe('ABDG900305');
   expect(rfcValuesOf({ birthdate }, names, { ...guessed, rfc: 'AEDG900305' }).rfc).toBe('AEDG900305');
-  expect(prospectOfRfc(guessed)).toEqual({ birthdate });
-  expect(prospectOfRfc({ ...guessed, rfcPassword: 'k72' }).rfc).toBe('ABDG900305K72');
+});
+
+const kept = { rfc: 'TEGR790314AB1', birthdate: Date.parse('1979-03-14T00:30:00-06:00') };
+
+test.each([
+  ['a whole RFC', { rfc: 'xarh900101', rfcPassword: 'k72' }, kept, { ...kept, rfc: 'XARH900101K72' }],
+  ['half a prefix', { rfc: 'TEGR7903', rfcPassword: 'AB1' }, kept, kept],
+  ['half a homoclave', { rfc: 'TEGR790314', rfcPassword: 'A' }, kept, kept],
+  ['the first half of a first RFC', { rfc: 'TEGR790314', rfcPassword: '' }, { birthdate: kept.birthdate }, {}],
+  ['the same day', { birthDate: new Date('1979-03-14T21:00:00-06:00') }, kept, kept],
+  [
+    'another day, chosen in the evening',
+    { birthDate: new Date('1979-03-15T21:00:00-06:00') },
+    kept,
+    { birthdate: Date.parse('1979-03-15T12:00:00-06:00') },
+  ],
+])('the lender is sent %s', (_, entered, stored, sent) => {
+  const values = { birthDate: new Date(kept.birthdate), rfc: '', rfcPassword: '', ...entered };
+  expect(prospectOfRfc(values, stored)).toEqual({ ...stored, ...sent });
 });

@@ -1,5 +1,5 @@
 import { object } from 'yup';
-import { dateToReadFormat } from '@/domain/dates';
+import { dateToReadFormat, isSameDate } from '@/domain/dates';
 import type { GiroOnboarding, GiroProspect } from '@/domain/financing/giro';
 import { Gender, MaritalStatus, Nationality } from '@/domain/financing/vocabulary';
 import type { GiroRfcParams } from '@/navigation/financingParams';
@@ -121,8 +121,13 @@ export function rfcValuesOf(prospect: Prospect, names: GiroRfcParams, held?: Rfc
   };
 }
 
-export const prospectOfRfc = ({ nationality, birthDate, rfc, rfcPassword }: RfcValues): Prospect => ({
-  nationality: nationality?.key,
-  birthdate: birthDate?.getTime(),
-  rfc: rfc && rfcPassword ? (rfc + rfcPassword).toUpperCase() : undefined,
-});
+/** A newly chosen day goes out as its noon: the evening is already the next day in UTC. A part of an RFC stays here. */
+export function prospectOfRfc({ nationality, birthDate, rfc, rfcPassword }: RfcValues, stored: Prospect): Prospect {
+  const isNewDay = birthDate && !(isFilled(stored.birthdate) && isSameDate(birthDate, new Date(stored.birthdate!)));
+  const isWhole = rfc.length === 10 && rfcPassword.length === 3;
+  return {
+    nationality: nationality?.key,
+    birthdate: isNewDay ? new Date(birthDate).setHours(12, 0, 0, 0) : stored.birthdate,
+    rfc: isWhole ? (rfc + rfcPassword).toUpperCase() : stored.rfc,
+  };
+}

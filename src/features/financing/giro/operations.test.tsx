@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { queryClient, within } from '@/testing/within';
-import { GiroQueryKeys, useUpdateGiroPersonalInformation } from './operations';
+import { GiroQueryKeys, useGetGiroPersonalInformation, useUpdateGiroPersonalInformation } from './operations';
 
 afterEach(() => queryClient.clear());
 
@@ -22,4 +22,18 @@ test('a save that is answered after the session has ended leaves nothing for the
 
   expect(await recordAfterSaving('Elena')).toEqual({ onboarding: { prospect: { firstName: 'Elena' } } });
   expect(await recordAfterSaving('Helena', () => queryClient.clear())).toBeUndefined();
+});
+
+test('a read that began before a save does not bring the older record back', async () => {
+  const record = (firstName: string) => ({ onboarding: { prospect: { firstName } } });
+  let answerRead: (record: object) => void = () => undefined;
+  const giroInterfaceRepository = {
+    getGiroPersonalInformation: () => new Promise((give) => (answerRead = give)),
+    updateGiroPersonalInformation: async () => ({ message: 'saved' }),
+  };
+  const useBoth = () => ({ read: useGetGiroPersonalInformation('1'), write: useUpdateGiroPersonalInformation() });
+  const { result } = renderHook(useBoth, within({ giroInterfaceRepository }));
+  await act(() => result.current.write.updateGiroPersonalInformation(record('Helena').onboarding));
+  await act(async () => answerRead(record('Elena')));
+  expect(result.current.read).toMatchObject({ isFetching: false, data: record('Helena') });
 });

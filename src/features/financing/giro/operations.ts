@@ -38,7 +38,11 @@ export function useUpdateGiroPersonalInformation() {
     const body = typeof change === 'function' ? change(stored) : change;
     const answer = await giroInterfaceRepository.updateGiroPersonalInformation(body);
     // The end of a session forgets its saves: a late answer must not leave this applicant to the next shop.
-    if (queryClient.isMutating({ mutationKey })) queryClient.setQueryData(queryKey, { onboarding: { ...body } });
+    if (queryClient.isMutating({ mutationKey })) {
+      // A read that began before may bring back the older record, and the next page would save that.
+      void queryClient.cancelQueries({ queryKey });
+      queryClient.setQueryData(queryKey, { onboarding: { ...body } });
+    }
     return answer;
   }
 

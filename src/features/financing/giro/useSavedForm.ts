@@ -14,7 +14,7 @@ interface SavedForm<Values extends FieldValues> {
   schema: AnySchema;
   /** `held` is what the form holds, when it has been filled before. */
   valuesOf: (prospect: Prospect, held?: Values) => Values;
-  prospectOf: (values: Values) => Prospect;
+  prospectOf: (values: Values, stored: Prospect) => Prospect;
   /** The fields that are chosen and not typed: they have no moment of being left. */
   choices: Path<Values>[];
 }
@@ -44,10 +44,10 @@ export function useSavedForm<Values extends FieldValues>(
   useEffect(() => fill(prospect), [prospect]);
 
   function send() {
-    const entered = prospectOf(form.getValues());
+    const entered = form.getValues();
     return updateGiroPersonalInformation((stored) => {
       const record = stored ?? onboarding;
-      return { ...record, prospect: { ...record.prospect, ...entered } };
+      return { ...record, prospect: { ...record.prospect, ...prospectOf(entered, record.prospect) } };
     });
   }
   /** Nobody waits for it, and the next save carries the same. */
