@@ -9,6 +9,8 @@ test('a shop opens the payment page, and its credit is read again on the way bac
   await tap(/Iniciar proceso de pago/);
   await webPage.loads('https://lender.example/');
   expect(screen.queryByLabelText('Cargando')).toBeNull();
+  // The library would log the address.
+  await webPage.fails('https://lender.example/sign-in');
   await goBack();
   await find(() => expect(sent('/transaction/netsuite')).toHaveLength(10));
   await reads('VENCIDO');

@@ -184,5 +184,6 @@ export const webPage = {
     await tell('RNCWebView', 'onLoadingStart', { url, loading: true });
     await tell('RNCWebView', 'onLoadingFinish', { url, loading: false });
   },
+  fails: (url: string) => tell('RNCWebView', 'onLoadingError', { url, code: -2, description: 'No such host' }),
   posts: (data: string, url?: string) => tell('RNCWebView', 'onMessage', { data, url }),
 };

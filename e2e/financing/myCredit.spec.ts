@@ -4,6 +4,7 @@ import type { Backend } from '../../local-backend/startBackend';
 import { formatPriceMarketplace } from '../../src/domain/money';
 import {
   button,
+  followLink,
   goBack,
   goHome,
   hold,
@@ -48,7 +49,12 @@ test('a shop that is late pays what is overdue, then the rest', async ({ page, b
   await expect(site(page).getByText('Paga tu crédito')).toBeVisible();
   expect(sent(backend, '/request-otp/')).toHaveLength(1);
   await look(page, 'payment-page');
+  // It waits until the page is left.
+  await followLink(page, 'tolvekmxapp://promotions');
   await pay(page, /Pagar lo vencido/);
+  await shows(page, 'Ofertas');
+  await goBack(page);
+  await openFromMenu(page, 'Mi préstamo');
 
   await expect(card(page)).toContainText(formatPriceMarketplace(totalAmountToPayUpComing));
   await expect(card(page)).toContainText('LÍMITE');

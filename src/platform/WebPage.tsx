@@ -9,6 +9,8 @@ export const WebPage = ({ title, uri, formBody, onLoadEnd, style }: WebPageProps
     aria-label={title}
     source={formBody === undefined ? { uri } : { uri, method: 'POST', body: formBody }}
     originWhitelist={['*']}
+    // By itself it would log the address, which may hold a code for signing in.
+    onError={({ nativeEvent }) => console.warn('A web page did not load:', nativeEvent.code)}
     onLoadEnd={() => onLoadEnd?.()}
     containerStyle={style}
   />

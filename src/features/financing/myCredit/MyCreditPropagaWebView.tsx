@@ -7,6 +7,7 @@ import { PROPAGA_PAYMENT_URL } from '@/config/contact';
 import { MY_CREDIT_PROPAGA_FLOW_SCREENS as Route } from '@/navigation/routes';
 import { WebPage } from '@/platform/WebPage';
 import { useParams } from '@/ports/accessors';
+import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** The lender's own site. What is paid there shows when the credit is read again. */
@@ -14,6 +15,8 @@ export function MyCreditPropagaWebView() {
   const { t } = useTranslation();
   const { authenticationId } = useParams(Route.WEBVIEW);
   const [isLoading, setLoading] = useState(true);
+  useHoldLinks();
+
   return (
     <SafeAreaScreen withoutBottomOffset={false}>
       <WebPage
