@@ -143,6 +143,8 @@ test('an unknown applicant fills in everything over slow saves, leaves, and find
 
 test('every step has a way on when the connection drops', async ({ page, backend }) => {
   await page.setViewportSize(SMALL_PHONE);
+  // The offer does not wait for its terms.
+  await lose(page, '/terms-of-service/', { times: 2 });
   await goHome(page, backend, ELENA);
   const before = structuredClone(stored(backend, ELENA));
   const failsAndReturns = async () => {

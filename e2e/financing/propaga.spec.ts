@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { credits } from '../../local-backend/services/credits';
 import { next, openBasket } from '../basket/verbs';
 import {
   bodies,
@@ -16,9 +17,11 @@ import {
   LUCIA,
   noteOpenedAddresses,
   openFromMenu,
+  openScreen,
   PILAR,
   pressBackKey,
   reads,
+  readsOfFailure,
   readsOfLostConnection,
   recorded,
   sent,
@@ -241,6 +244,29 @@ test('applied for from the checkout, a credit counts though the lender is silent
   await followLink(page, 'tolvekmxapp://promotions');
   await shows(page, 'Ofertas');
   await release();
+  await goBack(page);
+  await shows(page, 'Categorías');
+  await expect(banner(page)).toHaveCount(0);
+});
+
+test('a credit that was given behind a failure can be asked for again, and is no longer offered', async ({
+  page,
+  backend,
+}) => {
+  const { world } = backend;
+  await goHome(page, backend, LUCIA);
+  await expect(banner(page)).toBeVisible();
+  const { userId: propagaUserId } = credits(world, world.accountByPhone(LUCIA)!);
+  await openScreen(page, ['FINANCES_PROPAGA', 'propaga_OTP'], { body: {}, propagaCreditData: { propagaUserId } });
+  await page.route(
+    /\/verification\/./,
+    async (route) => route.fulfill({ response: await route.fetch(), status: 502, body: 'Bad gateway' }),
+    { times: 1 },
+  );
+  await enterCode(page, '1234');
+  await readsOfFailure(page);
+  await expect(button(page, 'Reintentar')).toBeVisible();
+  await expect(page.getByText('Código no válido')).toHaveCount(0);
   await goBack(page);
   await shows(page, 'Categorías');
   await expect(banner(page)).toHaveCount(0);

@@ -35,6 +35,12 @@ export function forgetCreditStanding(queryClient: QueryClient) {
   void queryClient.invalidateQueries({ queryKey: ['shopkeeper-has-approved-credits'] });
 }
 
+/** The shop's credit may have changed: what was known of it shows until the answer has come. */
+export function readCreditStandingAgain(queryClient: QueryClient) {
+  for (const name of ['credit-status', 'get-amount-client', 'shopkeeper-has-approved-credits'])
+    void queryClient.invalidateQueries({ queryKey: [name] });
+}
+
 export function useGetCreditLimit() {
   const { financesRepository } = useFinancesRepository();
   return useQuery({ queryKey: ['credit-limit'], queryFn: () => financesRepository.getCreditLimit() });

@@ -6,13 +6,14 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontSize } from '@/components/typography/TypographyLegacy';
 import { isNetworkError } from '@/domain/errors';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { EventType } from '@/domain/tracking/analytics';
 import { FinancesPropagaFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
 import { useAnalytics, useKeyboard, useParams } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
 import { useHandleGlobalError } from '@/state/errorBus';
-import { forgetCreditStanding } from '@/state/financing';
+import { forgetCreditStanding, readCreditStandingAgain } from '@/state/financing';
 import { useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
 import { useLeaving } from '@/state/useLeaving';
 import { useOnce } from '@/state/useOnce';
@@ -59,7 +60,11 @@ export function PropagaCodeForm({ setCanBack }: { setCanBack: (canBack: boolean)
   }
 
   async function continueSuccessScreen(code: string) {
-    const answer = await validateCodeOtp({ propagaUserId, verificationId, body: { code } });
+    const answer = await validateCodeOtp({ propagaUserId, verificationId, body: { code } }).catch((error: unknown) => {
+      // What was given meanwhile must not go on being offered.
+      if (mayHaveBeenDone(error)) readCreditStandingAgain(queryClient);
+      throw error;
+    });
     if (!answer?.verificationId || !answer.verificationStatus) return;
     // A link may have closed the application meanwhile; the credit has been given all the same.
     if (hasLeft()) forgetCreditStanding(queryClient);

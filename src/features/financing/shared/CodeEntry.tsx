@@ -4,14 +4,14 @@ import { Button } from '@/components/buttons/Button';
 import { Loader } from '@/components/loading/Loader';
 import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
-import { isNetworkError } from '@/domain/errors';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useValidateAccessCode } from './useValidateAccessCode';
 
 interface CodeEntryProps {
-  /** The route name under which a lost connection is reported. */
+  /** The route name under which a check without an outcome is reported. */
   screen: string;
   /** Asks the lender, and leads on. It fails when the code is refused. */
   check: (code: string) => Promise<void>;
@@ -25,7 +25,7 @@ interface CodeEntryProps {
   disabled?: boolean;
 }
 
-/** The four boxes for a lender's code. A check that got no answer says nothing about the code, and can be repeated. */
+/** The four boxes for a lender's code. A check without an outcome says nothing about the code, and can be repeated. */
 export function CodeEntry({
   screen,
   check,
@@ -43,7 +43,7 @@ export function CodeEntry({
   const { submit, isSubmitting } = useSubmit((code: string, showError: (text: string) => void) => {
     setUnchecked(undefined);
     return check(code).catch((error: Error) => {
-      if (isNetworkError(error)) {
+      if (mayHaveBeenDone(error)) {
         handleGlobalError({ error, screen });
         setUnchecked(code);
       } else {

@@ -28,25 +28,30 @@ import { ProductsCarousel } from './ProductsCarousel';
 import { DeliveryReviewSheet } from './review/DeliveryReviewSheet';
 import { isFirstLoad, useHomeBuyScreenViewModel } from './useHomeBuyScreenViewModel';
 
-/** A lender's offer, once its terms have been read. */
-function useCreditOffer() {
+/** A lender's offer, with its terms unless they could not be read. Nothing else leads to the lender. */
+function useCreditOffer(isFocused: boolean) {
   const { creditStatus } = useShopkeeperRoleDependantFeatures(RootFlowName.MARKETPLACE);
-  const isLoadingOffer = isFirstLoad(useCheckCreditStatus());
+  const status = useCheckCreditStatus();
+  const isLoadingOffer = isFirstLoad(status);
+  const repeatFailedRead = useEffectEvent(() => void (status.isError && status.refetch()));
+  useEffect(() => {
+    if (isFocused) repeatFailedRead();
+  }, [isFocused]);
+
   const fileType = creditStatus?.preAuthorized && lookUpTerms[creditStatus.preAuthorized];
-  const { data, isFetching } = useFetchTermsAndPolitics(fileType || lookUpTerms.PROPAGA, {
+  const { data, isLoading } = useFetchTermsAndPolitics(fileType || lookUpTerms.PROPAGA, {
     enabled: Boolean(fileType),
   });
-  const offer =
-    creditStatus && fileType && data && !isFetching ? { creditStatus, termsAndConditions: data } : undefined;
+  const offer = creditStatus && fileType && !isLoading ? { creditStatus, termsAndConditions: data } : undefined;
   return { offer, isLoadingOffer };
 }
 
 export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'paymentMethodSelected'>) {
   const { t } = useTranslation();
   const home = useHomeBuyScreenViewModel();
-  const { offer, isLoadingOffer } = useCreditOffer();
-  const scroll = useRef<ScrollView>(null);
   const isFocused = useIsFocused();
+  const { offer, isLoadingOffer } = useCreditOffer(isFocused);
+  const scroll = useRef<ScrollView>(null);
   useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
 
   // Read while nobody looks, so that prices and stock are fresh on the return.
