@@ -28,6 +28,7 @@ interface InputFormProps<Values extends FieldValues> extends FormBinding<Values>
   password?: boolean;
   disabled?: boolean;
   keyboardType?: KeyboardTypeOptions;
+  /** The keyboard begins with a capital. */
   firstCapitalLetter?: boolean;
   maxLength?: number;
   /** "user-circle" draws the contact picture. */
@@ -66,7 +67,7 @@ export function InputForm<Values extends FieldValues>({
   customOnBlur,
 }: InputFormProps<Values>) {
   const { error, ref, value: kept, onChange, onBlur } = useFormField<string, Values>({ name, control });
-  const value = shownText(name, kept, firstCapitalLetter);
+  const value = shownText(name, kept);
   const message = error ? (errorMessage ?? error.message) : helpText;
 
   return (
@@ -96,7 +97,7 @@ export function InputForm<Values extends FieldValues>({
           onBlur();
           customOnBlur?.();
         }}
-        autoCapitalize="none"
+        autoCapitalize={firstCapitalLetter ? 'sentences' : 'none'}
         placeholder={placeholder}
         secureTextEntry={password}
         keyboardType={keyboardType}

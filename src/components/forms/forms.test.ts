@@ -12,11 +12,9 @@ it.each([
 });
 
 it.each([
-  ['name', 'ana', false, 'ana'],
-  ['name', 'ana', true, 'Ana'],
-  ['birthDate', '05061990', false, '05/06/1990'],
-  ['birthDate', '05061990', true, '05061990'],
-  ['rfcPassword', 'abc1', false, 'ABC1'],
-])('%s with the value "%s", first letter upper-cased: %s', (name, value, firstCapitalLetter, shown) => {
-  expect(shownText(name, value, firstCapitalLetter)).toBe(shown);
+  ['name', 'ana', 'ana'],
+  ['birthDate', '05061990', '05/06/1990'],
+  ['rfcPassword', 'abc1', 'abc1'],
+])('%s with the value "%s" shows "%s"', (name, value, shown) => {
+  expect(shownText(name, value)).toBe(shown);
 });

@@ -1,9 +1,8 @@
-import { capitalizeFirstLetter, convertStringToDateFormatted } from '@/domain/text';
+import { convertStringToDateFormatted } from '@/domain/text';
 
-/** What a text field of a form shows for its value. The names of some fields say how they read. */
-export function shownText(name: string, value: string | undefined, firstCapitalLetter = false) {
-  if (firstCapitalLetter) return capitalizeFirstLetter(value);
-  if (name === 'birthdate' || name === 'birthDate') return convertStringToDateFormatted(value);
-  if (name === 'rfcPassword') return value?.toUpperCase();
-  return value;
-}
+/**
+ * What a text field of a form shows for its value: a date by its name, else what was typed. Android writes letters twice
+ * that are changed while its keyboard composes them, so capitals are left to the keyboard.
+ */
+export const shownText = (name: string, value?: string) =>
+  name === 'birthdate' || name === 'birthDate' ? convertStringToDateFormatted(value) : value;

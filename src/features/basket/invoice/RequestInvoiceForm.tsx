@@ -67,7 +67,7 @@ export function RequestInvoiceForm() {
     keyboard.dismiss();
     const found = checkFields(form);
     setErrors(found);
-    if (!formHasErrors(found)) submit(form);
+    if (!formHasErrors(found)) submit({ ...form, rfc: form.rfc.toUpperCase() });
     // Out of sight of the button, their messages would leave it grey without a reason.
     if (TOP_FIELDS.some((key) => found[key])) scrolling.current?.scrollTo({ y: 0 });
   }
@@ -119,7 +119,7 @@ export function RequestInvoiceForm() {
         onPress={() => openBottomSheet('legalUserType')}
       />
       <FormField {...typed('email')} keyboardType="email-address" autoCapitalize="none" />
-      <FormField {...typed('rfc')} value={form.rfc.toUpperCase()} autoCapitalize="characters" />
+      <FormField {...typed('rfc')} autoCapitalize="characters" />
       {form.legalUserType === 'PHYSICAL' ? (
         NAMES.map((key) => <FormField key={key} {...typed(key)} />)
       ) : (

@@ -21,7 +21,7 @@ export function RfcFields<Values extends RfcValues>({ control, onLeave }: RfcFie
       control={control}
       label={secondApplicantForm[words]}
       placeholder={secondApplicantForm.placeholders[words]}
-      textInputProps={{ autoCorrect: false }}
+      textInputProps={{ autoCorrect: false, autoCapitalize: 'characters' }}
       customOnBlur={() => onLeave?.(name)}
       style={styles.half}
     />
