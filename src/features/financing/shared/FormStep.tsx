@@ -1,8 +1,10 @@
 import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { SeparateStepper, type SeparateStepperProps } from '@/components/headers/SeparateStepper';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
 import { FinancesLayout } from '@/components/screens/FinancesLayout';
+import { useKeyboardAppearance } from '@/components/textFields/useKeyboardAppearance';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useSafeArea } from '@/ports/accessors';
@@ -14,7 +16,10 @@ export interface FormStepProps {
   children?: ReactNode;
   /** In a bar below what scrolls. */
   actions?: ReactNode;
-  /** Brings the end into sight: a message there would be hidden, above a button that is grey for no reason. */
+  /**
+   * Brings the end into sight once nobody types: a message there would be hidden, above a button that is grey for no
+   * reason.
+   */
   hasFaultAtEnd?: boolean;
 }
 
@@ -26,10 +31,10 @@ const ROOMY_HEIGHT = 640;
 
 /** One page of a credit application. Every application has three steps. */
 export function FormStep({ stepper, title, children, actions, hasFaultAtEnd }: FormStepProps) {
-  const { bottom } = useSafeArea();
   const isRoomy = useWindowDimensions().height >= ROOMY_HEIGHT;
   const scrolling = useRef<ScrollView>(null);
-  useAfter(LAYOUT, () => scrolling.current?.scrollToEnd(), Boolean(hasFaultAtEnd));
+  const { isKeyboardInView } = useKeyboardAppearance();
+  useAfter(LAYOUT, () => scrolling.current?.scrollToEnd(), Boolean(hasFaultAtEnd) && !isKeyboardInView);
 
   return (
     <FinancesLayout>
@@ -37,7 +42,7 @@ export function FormStep({ stepper, title, children, actions, hasFaultAtEnd }: F
         ref={scrolling}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, !actions && { paddingBottom: gridUnits(2) + bottom }]}
+        contentContainerStyle={styles.content}
       >
         <SeparateStepper steps={3} {...stepper} />
         <TypographyLegacy.H2
@@ -49,20 +54,22 @@ export function FormStep({ stepper, title, children, actions, hasFaultAtEnd }: F
         </TypographyLegacy.H2>
         {children}
       </ScrollView>
-      {actions ? <BottomBar>{actions}</BottomBar> : null}
+      {actions ? <Bar>{actions}</Bar> : null}
     </FinancesLayout>
   );
 }
 
-/** The bar of a page's buttons, clear of the phone's own. */
-export function BottomBar({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeArea();
-  return (
-    <DumpDropShadowStyle>
-      <View style={[styles.actions, { paddingBottom: bottom }]}>{children}</View>
-    </DumpDropShadowStyle>
-  );
-}
+/** Its buttons stand where those of the page before stood. */
+const Bar = ({ children, inset = 0 }: { children: ReactNode; inset?: number }) => (
+  <DumpDropShadowStyle>
+    <AfterDoubleTap>
+      <View style={[styles.actions, { paddingBottom: inset }]}>{children}</View>
+    </AfterDoubleTap>
+  </DumpDropShadowStyle>
+);
+
+/** The buttons of a page that reaches the phone's lower edge. */
+export const BottomBar = ({ children }: { children: ReactNode }) => <Bar inset={useSafeArea().bottom}>{children}</Bar>;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: gridUnits(0.5), padding: gridUnits(2) },

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { confetti } from '@/assets/financing/confetti';
 import { resultPictures } from '@/assets/financing/pictures';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { FinancesResponseLayout } from '@/components/financing/FinancesResponseLayout';
 import { ProcessingDump } from '@/components/financing/ProcessingDump';
@@ -60,7 +61,7 @@ export function ProcessingCredit({
   const { rootFlow } = useNavigation(RootFlowName.FINANCES_PROPAGA);
   const { analytics } = useAnalytics();
   const { userLocationId } = useUserLocationId();
-  // Forgetting it, below, already reads it.
+  // Not on mount: `forgetCreditStanding` below has every reader load it, this one too.
   const { refetch } = useCheckCreditStatus({ refetchOnMount: false });
   const queryClient = useQueryClient();
 
@@ -93,8 +94,13 @@ export function ProcessingCredit({
         <View style={resultStyles.container}>
           <Picture source={resultPictures[state]} contentFit="contain" style={resultStyles.illustration} />
           <View style={styles.words}>{children ?? <Words state={state} />}</View>
-          <Button.Primary title={buttonText ?? button[state]} onPress={isApproved ? goShopping : (onPress ?? goHome)} />
-          {onSubPress && <Button.Tertiary title={buttonSubText} onPress={onSubPress} style={styles.second} />}
+          <AfterDoubleTap>
+            <Button.Primary
+              title={buttonText ?? button[state]}
+              onPress={isApproved ? goShopping : (onPress ?? goHome)}
+            />
+            {onSubPress && <Button.Tertiary title={buttonSubText} onPress={onSubPress} style={styles.second} />}
+          </AfterDoubleTap>
           {state === 'CREATING_ORDER' && <ProcessingDump />}
         </View>
       </FinancesResponseLayout>
