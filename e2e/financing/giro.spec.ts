@@ -43,8 +43,10 @@ const loseSave = (page: Page, times = 1) =>
     { times },
   );
 
+const offer = (page: Page) => button(page, 'Haz crecer tu negocio');
+
 async function begin(page: Page) {
-  await page.getByRole('button', { name: 'Haz crecer tu negocio' }).tap();
+  await offer(page).tap();
   await tap(page, 'Me interesa');
 }
 
@@ -54,7 +56,7 @@ test('an unknown applicant fills in everything over slow saves, leaves, and find
 }) => {
   await page.clock.setFixedTime('2026-01-01T12:00:00-06:00');
   await goHome(page, backend, HUGO);
-  await page.getByRole('button', { name: 'Haz crecer tu negocio' }).tap();
+  await offer(page).tap();
   await reads(page, '$ 8,000.00');
   await expect(button(page, 'términos y condiciones')).toBeVisible();
   await look(page, 'giro-welcome');
@@ -143,9 +145,10 @@ test('an unknown applicant fills in everything over slow saves, leaves, and find
 
 test('every step has a way on when the connection drops', async ({ page, backend }) => {
   await page.setViewportSize(SMALL_PHONE);
-  // The offer does not wait for its terms.
-  await lose(page, '/terms-of-service/', { times: 2 });
+  await lose(page, '/terms-of-service/', { times: 99 });
   await goHome(page, backend, ELENA);
+  await expect(offer(page), 'without its terms').toBeVisible();
+  await page.unrouteAll();
   const before = structuredClone(stored(backend, ELENA));
   const failsAndReturns = async () => {
     await shows(page, '¡Ups! Algo salió mal');
