@@ -80,3 +80,20 @@ it('does not let a slow read from before a change undo it', async () => {
   await act(async () => answers[0]!(holding(4)));
   expect(queryClient.getQueryData(['fetchBasket'])).toEqual(holding(8));
 });
+
+it.each([
+  { name: 'the later answers first', order: [1, 0] },
+  { name: 'both answer in turn', order: [0, 1] },
+])('reads the basket again after two changes at once, where $name', async ({ order }) => {
+  const answers: ((basket: Basket) => void)[] = [];
+  const updateProduct = () => new Promise<Basket>((resolve) => answers.push(resolve));
+  const fetchBasket = jest.fn(async () => holding(24));
+  fetchBasket.mockResolvedValueOnce(holding(4));
+  const { changes, shows } = shop({ fetchBasket, updateProduct });
+  await shows([4]);
+  await act(async () => {
+    for (const quantity of [12, 8]) void changes.current.updateProduct({ productId: product.productId, quantity });
+  });
+  for (const index of order) await act(async () => answers[index]!(holding([12, 8][index]!)));
+  await shows([24]);
+});

@@ -55,6 +55,9 @@ export function useReadBasketAgain() {
   };
 }
 
+/** The numbers of the change that was sent last, and of the one whose answer is held. */
+const changes = { sent: 0, held: 0 };
+
 /** A change of the basket. It is done when every screen has the basket that came of it. */
 function useChange<N extends string, V, T extends Basket | void>(
   name: N,
@@ -62,20 +65,29 @@ function useChange<N extends string, V, T extends Basket | void>(
 ) {
   const { basketsRepository } = useBasketsRepository();
   const queryClient = useQueryClient();
+  const timesUpdated = () => queryClient.getQueryState(HELD_BASKET)?.dataUpdateCount;
   return run(
     name,
     useMutation({
       mutationKey: [name],
       mutationFn: (value: V) => change(basketsRepository, value),
-      onMutate: () => Symbol('this change'),
+      onMutate: () => ({ number: ++changes.sent, updatesBefore: timesUpdated() }),
       onSuccess(basket, _value, thisChange) {
         // A sign-out forgets the changes under way: their answers belong to the former shop.
         const isRemembered = queryClient.isMutating({ predicate: ({ state }) => state.context === thisChange });
-        if (!isRemembered) return;
-        queryClient.setQueryData(HELD_BASKET, basket ?? anEmptyBasket());
-        // A read from before the change would bring the former basket back: it starts anew.
+        if (!isRemembered) return undefined;
         const held = { queryKey: HELD_BASKET };
-        if (queryClient.isFetching(held)) void queryClient.invalidateQueries(held);
+        // Another answer came in between: nobody knows which of the two the service worked out last.
+        const isUnsure = thisChange.updatesBefore !== timesUpdated();
+        const isOvertaken = thisChange.number < changes.held;
+        if (!isOvertaken) {
+          changes.held = thisChange.number;
+          queryClient.setQueryData(HELD_BASKET, basket ?? anEmptyBasket());
+        }
+        // A read from before the change would bring the former basket back: it starts anew.
+        if (!isUnsure && !queryClient.isFetching(held)) return undefined;
+        const reading = queryClient.invalidateQueries(held);
+        return isOvertaken ? reading : undefined;
       },
     }),
   );
