@@ -114,7 +114,7 @@ export const inState = (order: OrderDto, state: OrderState): OrderDto => ({
   state,
   stateDetails: { id: '', text: reasons[state] ?? '', state },
   salesOrderId: /^(VALIDATION|CREATION)/.test(state) ? order.salesOrderId : `SO${3140000 + Number(order.externalId)}`,
-  finalDeliveryDate: state === 'COMPLETED' ? addHours(order.deliveryDate, 3).getTime() : undefined,
+  finalDeliveryDate: state === 'COMPLETED' ? addHours(order.deliveryDate!, 3).getTime() : undefined,
 });
 
 /** The newest orders, by their state and the days since they were made; older ones were delivered. */

@@ -53,6 +53,7 @@ async function cancel(page: Page) {
 
 test('orders of every state, page by page, and the delivery word sent once', async ({ page, backend }) => {
   await goHome(page, backend);
+  delete ofRosa(backend)[9]!.order.deliveryDate;
   await openList(page);
   await expect(cards(page).first()).toContainText('08 de Junio 2026');
   await picture(page, 'orders-list');

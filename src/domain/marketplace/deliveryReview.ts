@@ -4,6 +4,7 @@ export interface OrderExperienceReviewBody {
   actualDeliveryDate: number;
   netsuiteId: string;
   salesOrder: string;
+  /** 0 when it is not known. */
   scheduledOrderDate: number;
   timestamp: number;
   /** The words that the shop keeper touched, as the next one. */

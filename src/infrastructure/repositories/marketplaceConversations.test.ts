@@ -292,7 +292,7 @@ it('asks once how a delivery was', async () => {
   const stored = await afterSales.saveOrderExperienceReview({
     salesOrder: order!.salesOrderId!,
     actualDeliveryDate: order!.finalDeliveryDate!.getTime(),
-    scheduledOrderDate: order!.deliveryDate.getTime(),
+    scheduledOrderDate: order!.deliveryDate!.getTime(),
     netsuiteId: order!.shopOwnerInfo!.netsuiteId,
     timestamp: 1,
     mainQualification: 'Mala',

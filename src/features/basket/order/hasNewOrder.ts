@@ -7,6 +7,7 @@ type Listed = Pick<OrderListElement, 'createdAt' | 'deliveryDate'>;
 export const hasNewOrder = (newest: Listed[], knownBefore: Listed[], deliveryDate: number) =>
   newest.some(
     (order) =>
+      order.deliveryDate !== undefined &&
       isSameDate(order.deliveryDate, new Date(deliveryDate)) &&
       knownBefore.every(({ createdAt }) => createdAt < order.createdAt),
   );

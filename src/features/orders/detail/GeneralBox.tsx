@@ -49,9 +49,11 @@ export function GeneralBox({ order, address }: { order: Order; address?: Address
   const mask = order.coupon?.couponMask;
   return (
     <View style={priceBox.box}>
-      <Row label={t.orderDetail.deliveryDate}>
-        <Value>{toShortDate(order.deliveryDate)}</Value>
-      </Row>
+      {order.deliveryDate && (
+        <Row label={t.orderDetail.deliveryDate}>
+          <Value>{toShortDate(order.deliveryDate)}</Value>
+        </Row>
+      )}
       <Row label={t.transactionDetail.paymentMethod}>
         <PaymentMethodType paymentMethod={order.paymentMethod} />
       </Row>

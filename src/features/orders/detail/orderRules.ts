@@ -37,6 +37,7 @@ const orderStateToIndexMap: Record<OrderState, number> = {
 /** Until the evening of the last working day before the delivery, and again on its own morning. */
 export function isOrderCancellable({ state, deliveryDate }: Pick<Order, 'state' | 'deliveryDate'>, now: Date) {
   if (orderStateToIndexMap[state] !== 0 || isCancelled(state) || isRejected(state)) return false;
+  if (!deliveryDate) return true;
   if (isBeforeDate(deliveryDate, now)) return false;
   const isDueIn = (days: number) => isSameDate(deliveryDate, addDays(now, days));
   const isEvening = !isBeforeCutOff(now);

@@ -43,7 +43,13 @@ export function OrderCard({ order, style }: { order: OrderListElement; style?: S
         </View>
         <PriceSeparator />
         <PriceRow label={texts.orderDate} amount={dateToDayMonthYear(order.createdAt)} color={FontColor.MEDIUM} />
-        <PriceRow label={texts.deliveryDate} amount={dateToDayMonthYear(order.deliveryDate)} color={FontColor.MEDIUM} />
+        {order.deliveryDate && (
+          <PriceRow
+            label={texts.deliveryDate}
+            amount={dateToDayMonthYear(order.deliveryDate)}
+            color={FontColor.MEDIUM}
+          />
+        )}
         <PriceRow label={texts.totalPrice} amount={order.finalPrice} strong="amount" />
       </View>
     </Card>

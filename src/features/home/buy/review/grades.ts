@@ -36,7 +36,7 @@ export const toReviewBody = (order: Order, answer: Answer, now: Date): OrderExpe
   actualDeliveryDate: order.finalDeliveryDate?.getTime() ?? 0,
   netsuiteId: order.shopOwnerInfo?.netsuiteId ?? '',
   salesOrder: order.salesOrderId ?? '',
-  scheduledOrderDate: order.deliveryDate.getTime(),
+  scheduledOrderDate: order.deliveryDate?.getTime() ?? 0,
   timestamp: now.getTime(),
   ...answer,
 });
