@@ -59,19 +59,15 @@ function ShownNotice({
   const { top } = useSafeArea();
   const { timer, animationShareValue } = useUndoNotification({ setIsNotificationShown, notificationDismissSeconds });
   const hide = () => setIsNotificationShown(false);
+  const cancel = undoAction ?? hide;
   const { title, subtitle } = words(t);
   useAnnouncement(title, subtitle);
   const Container = modal ? ModalContainerDump : PortalContainerDump;
 
   return (
-    <Container label={title}>
+    <Container label={title} onBack={cancel}>
       <View style={[{ paddingTop: top }, !getPlatform().isIOS && topBasketAndroid]}>
-        <NoticeCard
-          kind={kind}
-          title={title}
-          subtitle={subtitle}
-          closeAction={close ? (undoAction ?? hide) : undefined}
-        >
+        <NoticeCard kind={kind} title={title} subtitle={subtitle} closeAction={close ? cancel : undefined}>
           {undoAction && (
             <UndoActions undoAction={undoAction} deleteNow={hide} secondsLeft={timer} passed={animationShareValue} />
           )}

@@ -6,6 +6,8 @@ import { ModalWindow } from '@/platform/ModalWindow';
 interface ContainerProps {
   /** What a screen reader calls it. */
   label: string;
+  /** Android's back key, where the notice has a window of its own. */
+  onBack: () => void;
   children: ReactNode;
 }
 
@@ -21,8 +23,6 @@ export function PortalContainerDump({ children }: ContainerProps) {
 }
 
 /** At the top of a window of its own, which keeps touches from the screen. */
-export function ModalContainerDump({ label, children }: ContainerProps) {
-  return <ModalWindow label={label}>{children}</ModalWindow>;
-}
+export const ModalContainerDump = (props: ContainerProps) => <ModalWindow {...props} />;
 
 const styles = StyleSheet.create({ top: { position: 'absolute', top: 0, left: 0, right: 0 } });
