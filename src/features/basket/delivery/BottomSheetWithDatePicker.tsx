@@ -1,52 +1,73 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
+import { getCalendarDays } from '@/components/calendars/getCalendarDays';
 import { BottomSheetHeader } from '@/components/headers/BottomSheetHeader';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { useExternalBottomSheet } from '@/ports/accessors';
+import { useDateService, useExternalBottomSheet } from '@/ports/accessors';
 import type { ExternalBottomSheetProps } from '@/ports/components';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { DatePicker, type DatePickerProps } from './DatePicker';
+import { DatePicker } from './DatePicker';
+import { getCalendarLimits } from './deliveryDates';
 
-interface SheetProps extends DatePickerProps, Pick<ExternalBottomSheetProps, 'refBottomSheet'> {
-  onPressButton: () => void;
-  disabledButton: boolean;
+interface DateChoiceProps {
+  /** Without it the first free day is offered. */
+  selectedDate?: Date;
+  holidayDays: Date[];
+  onSelectDate: (date: Date) => void;
+  onAccepted: () => void;
 }
 
-/** Each opening starts a fresh calendar. */
-export function BottomSheetWithDatePicker({ refBottomSheet, onPressButton, disabledButton, ...picker }: SheetProps) {
+function DateChoice({ selectedDate, holidayDays, onSelectDate, onAccepted }: DateChoiceProps) {
   const { t } = useTranslation();
   const { title, rangeDaysAvailables } = t.basketCheckout.bottomSheetDatePicker;
-  const { ExternalBottomSheet } = useExternalBottomSheet();
+  const { dateService } = useDateService();
+  const [now] = useState(() => dateService.today());
+  const limits = getCalendarLimits(holidayDays, now);
+  const shownDay = selectedDate ?? getCalendarDays({ currentDate: now, ...limits }, now).availableDates[0];
+
   return (
-    <ExternalBottomSheet
-      refBottomSheet={refBottomSheet}
-      height={540}
-      content={
-        <ScrollView contentContainerStyle={styles.content}>
-          <BottomSheetHeader styleMainContainer={styles.header}>
-            <TypographyLegacy.Headline role="heading" alignment={FontAlignment.CENTER}>
-              {title}
-            </TypographyLegacy.Headline>
-            <TypographyLegacy.CaptionSmall color={FontColor.SURFACE600} alignment={FontAlignment.CENTER}>
-              {rangeDaysAvailables}
-            </TypographyLegacy.CaptionSmall>
-          </BottomSheetHeader>
-          <DatePicker {...picker} />
-          <Button.Primary
-            title={t.common.accept}
-            disabled={disabledButton}
-            onPress={onPressButton}
-            style={styles.button}
-          />
-        </ScrollView>
-      }
-    />
+    <ScrollView contentContainerStyle={styles.content}>
+      <BottomSheetHeader styleMainContainer={styles.header}>
+        <TypographyLegacy.Headline role="heading" alignment={FontAlignment.CENTER}>
+          {title}
+        </TypographyLegacy.Headline>
+        <TypographyLegacy.CaptionSmall color={FontColor.SURFACE600} alignment={FontAlignment.CENTER}>
+          {rangeDaysAvailables}
+        </TypographyLegacy.CaptionSmall>
+      </BottomSheetHeader>
+      <View style={styles.calendar}>
+        <AfterDoubleTap>
+          <DatePicker now={now} limits={limits} selectedDate={shownDay} onSelectDate={onSelectDate} />
+        </AfterDoubleTap>
+      </View>
+      <AfterDoubleTap>
+        <Button.Primary
+          title={t.common.accept}
+          disabled={!shownDay}
+          onPress={() => {
+            if (shownDay) onSelectDate(shownDay);
+            onAccepted();
+          }}
+        />
+      </AfterDoubleTap>
+    </ScrollView>
   );
+}
+
+/** Each opening starts a fresh calendar, and "Aceptar" takes the day that it shows. */
+export function BottomSheetWithDatePicker({
+  refBottomSheet,
+  ...choice
+}: DateChoiceProps & Pick<ExternalBottomSheetProps, 'refBottomSheet'>) {
+  const { ExternalBottomSheet } = useExternalBottomSheet();
+  return <ExternalBottomSheet refBottomSheet={refBottomSheet} height={540} content={<DateChoice {...choice} />} />;
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: gridUnits(1.5), paddingBottom: gridUnits(2) },
   header: { marginHorizontal: 0, marginBottom: 0 },
-  button: { marginTop: 'auto' },
+  calendar: { flexGrow: 1 },
 });

@@ -2,36 +2,27 @@ import { addMonths } from 'date-fns/addMonths';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DAY_CALENDAR_BORDER, DAY_CALENDAR_SIZE } from '@/components/calendars/constants';
-import { getCalendarDays } from '@/components/calendars/getCalendarDays';
+import { getCalendarDays, type CalendarLimits } from '@/components/calendars/getCalendarDays';
 import { HeaderDatePicker } from '@/components/calendars/HeaderDatePicker';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { dateToDay, dateToDayMonthYear, isSameDate } from '@/domain/dates';
-import { useDateService } from '@/ports/accessors';
 import { months } from '@/texts/calendar';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { getCalendarLimits } from './deliveryDates';
 
-export interface DatePickerProps {
-  /** Without it the first free day looks chosen, but is reported only once it is tapped. */
+interface DatePickerProps {
+  now: Date;
+  limits: CalendarLimits;
   selectedDate?: Date;
-  holidayDays: Date[];
   onSelectDate: (date: Date) => void;
 }
 
-/** The days on which an order can come, by the clock of the moment in which it opens. */
-export function DatePicker({ selectedDate, holidayDays, onSelectDate }: DatePickerProps) {
+/** The days on which an order can come. */
+export function DatePicker({ now, limits, selectedDate, onSelectDate }: DatePickerProps) {
   const { t } = useTranslation();
-  const { dateService } = useDateService();
-  const [now] = useState(() => dateService.today());
   const [currentDate, setCurrentDate] = useState(now);
-  const { calendarDays, availableDates } = getCalendarDays(
-    { currentDate, ...getCalendarLimits(holidayDays, now) },
-    now,
-  );
-  const [firstFreeDay] = useState(availableDates[0]);
-  const pickersDay = selectedDate ?? firstFreeDay;
+  const { calendarDays, availableDates } = getCalendarDays({ currentDate, ...limits }, now);
 
   return (
     <View style={styles.calendar}>
@@ -51,7 +42,7 @@ export function DatePicker({ selectedDate, holidayDays, onSelectDate }: DatePick
       </View>
       <View style={styles.grid}>
         {calendarDays.map(({ date, disabled }) => {
-          const isSelected = !disabled && Boolean(pickersDay && isSameDate(date, pickersDay));
+          const isSelected = !disabled && Boolean(selectedDate && isSameDate(date, selectedDate));
           const dayColor = disabled ? FontColor.SURFACE600 : FontColor.DARK;
           return (
             <Pressable

@@ -60,10 +60,11 @@ interface DeliveryProps {
   choice: ReturnType<typeof useDeliveryChoice>;
   /** Whole cents for another day, unless the basket is large enough. */
   deliveryCost: number;
+  onAccepted: () => void;
 }
 
 /** The shop's address and the two deliveries. */
-export function Delivery({ choice, deliveryCost }: DeliveryProps) {
+export function Delivery({ choice, deliveryCost, onAccepted }: DeliveryProps) {
   const texts = useTranslation().t.basketCheckout.delivery;
   const { analytics } = useAnalytics();
   const { userInformation } = useGetUserInformation();
@@ -83,7 +84,6 @@ export function Delivery({ choice, deliveryCost }: DeliveryProps) {
     void analytics.logGTagAddShippingInfo({});
     sheet.current?.present();
   };
-  const closeBottomSheet = () => sheet.current?.forceClose();
 
   return (
     <>
@@ -113,8 +113,10 @@ export function Delivery({ choice, deliveryCost }: DeliveryProps) {
         selectedDate={pickedDay}
         holidayDays={choice.holidayDays}
         onSelectDate={choice.pickDay}
-        disabledButton={!pickedDay}
-        onPressButton={closeBottomSheet}
+        onAccepted={() => {
+          sheet.current?.forceClose();
+          onAccepted();
+        }}
       />
     </>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isDateInArrayOfHolidays, isSameDate } from '@/domain/dates';
 import type { Basket } from '@/domain/marketplace/Basket';
+import { getBasketPriceAlert } from '@/domain/marketplace/basketPrices';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { useDateService } from '@/ports/accessors';
 import { useFetchDeliveryDay, useFetchPublicHolidays } from '@/state/delivery';
@@ -32,12 +33,12 @@ export function useDeliveryChoice(basket: Basket | undefined) {
       .catch((error: unknown) => handleGlobalError({ error }));
   });
 
-  const threshold = configurationVariables?.freeDeliveryMinimumPurchaseQuantity;
-  const hasFreeDelivery = (basket?.prices.priceAfterTaxes ?? 0) >= (threshold ?? 0);
+  const hasFreeDelivery =
+    !configurationVariables || !getBasketPriceAlert(basket?.prices.priceAfterTaxes ?? 0, configurationVariables);
   const { day } = useFetchDeliveryDay({ enabled: !hasFreeDelivery });
   const deliveryDay = UserInformation.getDeliveryDay(userInformation) || day;
   const holidayDays = holidays ?? [];
-  const isKnown = basket && userInformation && threshold !== undefined && (hasFreeDelivery || deliveryDay);
+  const isKnown = basket && userInformation && configurationVariables && (hasFreeDelivery || deliveryDay);
   const freeDate = isKnown
     ? calculateFreeDeliveryDate({ hasFreeDelivery, deliveryDay, holidays: holidayDays }, now)
     : undefined;

@@ -1,5 +1,6 @@
 import { brokenLink3DPng, check3DPng } from '@/assets/illustrations/illustrations';
 import { ActionPair } from '@/components/buttons/ActionPair';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { StatusScreen } from '@/components/screens/StatusScreen';
 import { useBackLeadsTo } from '@/components/screens/useBackLeadsTo';
@@ -18,11 +19,13 @@ export function BillingError({ onCancel }: { onCancel: () => void }) {
   const { leave } = useLeaving();
   return (
     <StatusScreen picture={brokenLink3DPng} size={gridUnits(20)} title={texts.title} text={texts.contextBilling}>
-      <ActionPair
-        title={texts.buttonTryAgain}
-        onPress={() => leave(() => currentFlow.goToPreviousScreen())}
-        onCancel={() => leave(onCancel)}
-      />
+      <AfterDoubleTap>
+        <ActionPair
+          title={texts.buttonTryAgain}
+          onPress={() => leave(() => currentFlow.goToPreviousScreen())}
+          onCancel={() => leave(onCancel)}
+        />
+      </AfterDoubleTap>
     </StatusScreen>
   );
 }
@@ -42,7 +45,9 @@ export function BillingSuccess({ onFinish }: { onFinish: () => void }) {
   );
   return (
     <StatusScreen picture={check3DPng} size={gridUnits(20)} title={texts.title} text={sentence}>
-      <Button.Primary title={texts.buttonUnderstand} onPress={finish} />
+      <AfterDoubleTap>
+        <Button.Primary title={texts.buttonUnderstand} onPress={finish} />
+      </AfterDoubleTap>
     </StatusScreen>
   );
 }
