@@ -140,6 +140,9 @@ test('emptying can be cancelled, and shows what the service holds when its answe
   await picture(page, 'basket-emptying');
   await tap(page, 'Cancelar');
   await page.clock.runFor(5000);
+  await tap(page, 'Vaciar carrito');
+  await page.keyboard.press('Escape');
+  await page.clock.runFor(5000);
   expect(sent(backend, 'DELETE')).toEqual([]);
   await page.clock.resume();
 
@@ -181,10 +184,13 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
   await picture(page, 'basket-delivery');
 
   await choose(page, 'Elige otro día por $50');
-  await expect(page.getByRole('button', { name: 'Aceptar' })).toBeDisabled();
   await expect(radio(page, '14 de Junio')).toBeDisabled();
   await page.getByRole('button', { name: 'Salir' }).tap({ position: { x: 20, y: 20 } });
   await expect(bar(page)).toBeDisabled();
+  await choose(page, 'Elige otro día por $50');
+  await expect(radio(page, '09 de Junio 2026')).toBeChecked();
+  await tap(page, 'Aceptar');
+  await reads(page, 'Llega el 09 de Junio 2026');
   await choose(page, 'Elige otro día por $50');
   await choose(page, '10 de Junio 2026');
   await picture(page, 'basket-calendar');
@@ -198,8 +204,13 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
     await choose(page, 'SINTABACO');
     await expect(radio(page, 'MENOS50')).toHaveCount(0);
     await picture(page, 'basket-coupons');
+    const letPricesGo = await hold(page, '/break-down-prices');
     await tap(page, 'Aplicar');
+    await choose(page, 'MUCHASPIEZAS');
+    await expect(radio(page, 'SINTABACO')).toBeChecked();
+    await letPricesGo();
     await reads(page, 'Cupón aplicado. Ahorras un 8%.');
+    await reads(page, '$ 22.13');
     await expect(bar(page)).toContainText('$ 343.84');
     await tap(page, 'Quitar cupón');
     await expect(bar(page)).toContainText('$ 369.39');
@@ -221,7 +232,7 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
   await payCash(page, 34939);
   await isInConfirmation(page);
   expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 34939, deliveryCost: 5000 } }]);
-  expect(new Date(shop.orders()[0]!.deliveryDate)).toEqual(new Date('2026-06-10T00:00:00-06:00'));
+  expect(new Date(shop.orders()[0]!.deliveryDate!)).toEqual(new Date('2026-06-10T00:00:00-06:00'));
 });
 
 test('a coupon tells what it leaves out, and is not ordered once it is removed', async ({ page, backend }) => {

@@ -3,6 +3,8 @@ import { leaveInStock } from '../../local-backend/catalogue';
 import { fillBasket, productOf } from '../../local-backend/sampleBaskets';
 import type { Backend } from '../../local-backend/startBackend';
 import {
+  answerAlert,
+  button,
   choose,
   events,
   followLink,
@@ -14,6 +16,7 @@ import {
   picture,
   pressBackKey,
   pressTwice,
+  radio,
   reads,
   readsOfLostConnection,
   sent,
@@ -23,6 +26,7 @@ import {
   tap,
   told,
   TOMAS,
+  touch,
   type,
 } from '../walk';
 import {
@@ -36,6 +40,7 @@ import {
   orderButton,
   payCash,
   SMALL_BASKET,
+  tapTwice,
   test,
   toPaymentChoice,
 } from './verbs';
@@ -79,7 +84,7 @@ test('cash, from the basket to "Finalizar": a double tap orders once', async ({ 
   await isAtHome(page);
 
   expect(shop.orders()).toMatchObject([{ paymentMethod: 'CASH', withBill: false, prices: { finalPrice: TOTAL } }]);
-  expect(new Date(shop.orders()[0]!.deliveryDate)).toEqual(new Date('2026-06-11T07:00:00-06:00'));
+  expect(new Date(shop.orders()[0]!.deliveryDate!)).toEqual(new Date('2026-06-11T07:00:00-06:00'));
   expect(shop.lines()).toEqual({});
   expect(await events(page, /checkout$|purchase$|_txn$/)).toEqual([
     'af_initiated_checkout',
@@ -93,6 +98,23 @@ test('cash, from the basket to "Finalizar": a double tap orders once', async ({ 
   expect(await told(page, 'add_payment_info')).toMatchObject([{ value: TOTAL }]);
   expect(await told(page, 'purchase')).toMatchObject([{ value: 319.39, items: [{ price: 14.5 }, { price: 14.53 }] }]);
   expect(await told(page, '41055')).toEqual(['14.53']);
+});
+
+test('the second half of a slow double tap presses nothing on the next screen', async ({ page, backend }) => {
+  await openBasket(page, backend);
+  await tapTwice(bar(page));
+  await tapTwice(radio(page, 'Elige otro día'));
+  await tapTwice(button(page, 'Aceptar'));
+  await reads(page, 'Llega el 09 de Junio 2026');
+  await tapTwice(bar(page));
+  await tap(page, 'Ver cupones disponibles');
+  await choose(page, 'SINTABACO');
+  await tapTwice(button(page, 'Aplicar'));
+  await reads(page, /Cupón aplicado/);
+  await next(page, 'Selecciona un método de pago');
+  await choose(page, 'Paga contra entrega');
+  await tapTwice(orderButton(page));
+  await tap(page, 'Finalizar');
 });
 
 test('while an order is under way no second goes out, and its end finds the person', async ({ page, backend }) => {
@@ -226,6 +248,53 @@ test('stock that runs out at the last press leads back to the basket', async ({ 
   expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 51800 }, orderItems: [{ quantity: 20 }] }]);
 });
 
+test('a coupon is asked again for a basket that has changed, and named when it refuses a credit order', async ({
+  page,
+  backend,
+}) => {
+  const shop = await openBasket(page, backend, { 41002: 40 });
+  const takeCoupon = async (mask: string) => {
+    await next(page, 'Dirección de envío');
+    await next(page, 'Resumen de la compra');
+    await tap(page, 'Ver cupones disponibles');
+    await choose(page, mask);
+    await tap(page, 'Aplicar');
+    await reads(page, /Cupón aplicado/);
+  };
+  await takeCoupon('MENOS50');
+  await next(page, 'Selecciona un método de pago');
+  await choose(page, 'Paga en 15 días');
+  await orderButton(page).tap();
+  await reads(page, /Tu cupón no aplica para este pedido/);
+  await picture(page, 'basket-coupon-on-credit');
+  await tap(page, 'Regresar al carrito');
+
+  await takeCoupon('SINTABACO');
+  fillBasket(backend.world, 'rosa', { 41002: 80 });
+  await next(page, 'Selecciona un método de pago');
+  await payCash(page, 190624);
+  await isInConfirmation(page);
+  expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 190624 } }]);
+});
+
+test('a coupon that refuses the changed basket falls away with a word', async ({ page, backend }) => {
+  const shop = await openBasket(page, backend, { 41002: 40 });
+  await next(page, 'Dirección de envío');
+  await next(page, 'Resumen de la compra');
+  await tap(page, 'Ver cupones disponibles');
+  await choose(page, 'MENOS50');
+  await tap(page, 'Aplicar');
+  await reads(page, /Cupón aplicado/);
+  fillBasket(backend.world, 'rosa', { 41002: 20 });
+  await lose(page, '/break-down-prices', { times: 2 });
+  await touch(bar(page));
+  await tap(page, 'Reintentar');
+  await answerAlert(page, 'No se puede aplicar el cupón seleccionado.');
+  await payCash(page, 51800);
+  await isInConfirmation(page);
+  expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 51800, couponDiscount: 0 } }]);
+});
+
 test('credit, with a wrong, a re-sent and the right code', async ({ page, backend }) => {
   const shop = await atCode(page, backend);
   await type(page, 'first-digit', '9999');
@@ -350,4 +419,12 @@ test('a blocked credit stands below the cash and tells why', async ({ page, back
   await tap(page, 'Cerrar');
   await expect(page.getByText('No disponible')).toBeHidden();
   await expect(orderButton(page)).toBeDisabled();
+
+  await goBack(page);
+  await hold(page, '/get-amount-client');
+  const asked = page.waitForRequest(/get-amount-client/);
+  await touch(bar(page));
+  await asked;
+  await page.clock.fastForward(31_000);
+  await shows(page, 'Selecciona un método de pago');
 });

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { placedOrders } from '../../local-backend/placedOrders';
 import { fillBasket } from '../../local-backend/sampleBaskets';
 import { basketLines } from '../../local-backend/services/baskets';
@@ -84,3 +84,11 @@ export async function payCash(page: Page, cents: number) {
 }
 
 export const isInConfirmation = (page: Page) => shows(page, /En proceso\s+de confirmación/);
+
+/** A slow double tap: at its second half the next screen has slid in. */
+export async function tapTwice(target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await touch(target);
+  await target.page().waitForTimeout(300);
+  await target.page().touchscreen.tap(x + width / 2, y + height / 2);
+}

@@ -59,7 +59,7 @@ test('a profile is created once, chosen and edited, and goes with the order', as
   await reads(page, 'Introduce tu nombre');
   await expect(button(page, 'Guardar')).toBeDisabled();
   await picture(page, 'invoices-profile-faults');
-  expect(sent(backend, 'POST /core/v1/shopkeepers/billing')).toEqual([]);
+  expect(sent(backend, 'POST /billing-profiles')).toEqual([]);
 
   await fill(page, {
     'Correo electrónico': 'rosa@tienda.mx',

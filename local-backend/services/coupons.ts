@@ -98,11 +98,17 @@ export function priceWithCoupon(one: Case & { order: PricedOrder }): CouponsOrde
   const amount = totals(lowered, account.locationId).priceAfterTaxes;
   const discount = Math.min(getDiscountFromAmount(coupon, amount), coupon.maxDiscount || Infinity, amount);
   const couponDiscount = failReason ? 0 : Math.round(discount);
+  const keptShare = 1 - couponDiscount / prices.priceAfterTaxes;
   return {
     couponId: coupon.couponId,
     failReason,
     excludedItems: order.orderItems.filter((line) => !lowered.includes(line)).map(({ product }) => product.externalId),
-    prices: { ...prices, couponDiscount, finalPrice: prices.priceAfterTaxes + order.deliveryCost - couponDiscount },
+    prices: {
+      ...prices,
+      taxesBreakdown: prices.taxesBreakdown.map(({ type, cost }) => ({ type, cost: Math.round(cost * keptShare) })),
+      couponDiscount,
+      finalPrice: prices.priceAfterTaxes + order.deliveryCost - couponDiscount,
+    },
   };
 }
 

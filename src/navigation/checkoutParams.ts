@@ -21,6 +21,8 @@ export interface CheckedCoupon {
     excludedItems: BasketItem[];
   };
   coupon: Coupon;
+  /** Of the basket that it was priced for: it holds for no other. */
+  pricedContent: string;
 }
 
 interface ShippingParams {
@@ -58,7 +60,7 @@ export interface CheckoutRouteParams {
   [Route.REQUEST_INVOICE]: { profiles?: BillingProfile[] };
   [Route.SUCCESSFUL_CHECKOUT]: { paymentMethodSelected?: PaymentOptionName };
   /** With `mayExist` nobody knows whether the order failed. */
-  [Route.FAILED_CHECKOUT]: { mayExist?: boolean };
+  [Route.FAILED_CHECKOUT]: { mayExist?: boolean; isCouponRefused?: boolean };
   [Route.EXCLUDED_ITEMS]: { items: BasketItem[] };
   [CouponsFlowScreen.COUPONS_LIST_CHECKOUT]: CouponsParams;
 }

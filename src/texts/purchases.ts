@@ -187,6 +187,7 @@ export const basketCheckout = {
     inventoryInValidation: 'Validando disponibilidad de inventario,\nen breve te notificaremos vía SMS.',
     upsSomethingWentWrong: '¡Ups! Algo salió mal',
     serviceNotAvailable: 'El servicio no está disponible en este momento. Por favor inténtalo más tarde.',
+    couponRefused: 'Tu cupón no aplica para este pedido. Inténtalo sin él o con otra forma de pago.',
     orderMayExist: 'No sabemos si tu pedido se registró. Revisa tus pedidos.',
     returnToBasket: 'Regresar al carrito',
     finalize: 'Finalizar',

@@ -89,6 +89,10 @@ export const Basket = {
       0,
     ),
 
+  /** Equal for two baskets with the same lines at the same total. */
+  getContent: ({ basketItems, prices }: Pick<Basket, 'basketItems' | 'prices'>) =>
+    JSON.stringify([prices.priceAfterTaxes, basketItems.map(({ product, quantity }) => [product.productId, quantity])]),
+
   /** In units. */
   getProductQuantity: (productId: string, basket?: Basket | null) =>
     basket?.basketItems.find(({ product }) => product.productId === productId)?.quantity ?? 0,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { CouponNotFoundError, InvalidCouponRuleError, OrderWithoutDiscountableItemsError } from '@/domain/errors';
 import type { Coupon } from '@/domain/marketplace/Coupon';
 import { removeSpaces } from '@/domain/text';
 import { EventType } from '@/domain/tracking/analytics';
@@ -12,11 +11,7 @@ import { useHandleGlobalError } from '@/state/errorBus';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
-
-const isAboutTheCoupon = (error: unknown) =>
-  [CouponNotFoundError, InvalidCouponRuleError, OrderWithoutDiscountableItemsError].some(
-    (kind) => error instanceof kind,
-  );
+import { checkedCoupon, isAboutTheCoupon } from './checkedCoupon';
 
 /** A coupon is chosen or typed, priced for the order, and taken back to the payment summary. */
 export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: CouponsParams) {
@@ -37,16 +32,15 @@ export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: Cou
     const order = { basket, deliveryCost, deliveryDate, paymentMethod: 'CASH', withBill: false } as const;
     const { results } = await fetchCouponsOrderUsageSummary({ ...order, coupons: [coupon] });
     if (results.length !== 1) return refuse();
-    const { couponId, failReason, prices, excludedItems: excludedIds } = results[0]!;
-    if (failReason) return refuse(failReason);
+    const priced = results[0]!;
+    if (priced.failReason) return refuse(priced.failReason);
 
-    const excludedItems = (excludedIds ?? []).flatMap(
-      (id) => basket.basketItems.find(({ product }) => product.externalId === id) ?? [],
-    );
-    const checked = { couponMask: coupon.couponMask, couponValidation: { couponId, prices, excludedItems }, coupon };
     setResult({ error: false });
     leave(() =>
-      currentFlow.pushToOrderConfirmationPayment({ orderConfirmationPaymentParamsMask: checked, basketPrices }),
+      currentFlow.pushToOrderConfirmationPayment({
+        orderConfirmationPaymentParamsMask: checkedCoupon(coupon, basket, priced),
+        basketPrices,
+      }),
     );
   }
 
@@ -81,6 +75,7 @@ export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: Cou
       setResult(undefined);
     },
     handleCouponSelect: (coupon: Coupon) => {
+      if (isChecking) return;
       setInput(coupon.couponMask === selectedCoupon?.couponMask ? {} : { selectedCoupon: coupon });
       setResult(undefined);
     },

@@ -13,10 +13,11 @@ import { useTranslation } from '@/texts/TranslationProvider';
 export function ProcessingCheckoutScreen({ state }: { state: 'AWAIT_CONFIRMATION' | 'ERROR' }) {
   const texts = useTranslation().t.basketCheckout.results;
   const { paymentMethodSelected } = useParams(Route.SUCCESSFUL_CHECKOUT);
-  const { mayExist } = useParams(Route.FAILED_CHECKOUT);
+  const { mayExist, isCouponRefused } = useParams(Route.FAILED_CHECKOUT);
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const { setColor } = useStatusBarContext();
 
+  const refusal = isCouponRefused ? texts.couponRefused : texts.serviceNotAvailable;
   const { type, title, subtitle, button, step } = {
     AWAIT_CONFIRMATION: {
       type: 'pending' as const,
@@ -28,7 +29,7 @@ export function ProcessingCheckoutScreen({ state }: { state: 'AWAIT_CONFIRMATION
     ERROR: {
       type: 'error' as const,
       title: texts.upsSomethingWentWrong,
-      subtitle: mayExist ? texts.orderMayExist : texts.serviceNotAvailable,
+      subtitle: mayExist ? texts.orderMayExist : refusal,
       button: texts.returnToBasket,
       step: rootFlow.popToTopBasketCheckout,
     },

@@ -8,7 +8,7 @@ import { useIsFocused, useNavigation } from '@/ports/accessors';
 export type Outcome =
   | { kind: 'accepted'; paymentMethodSelected?: PaymentOptionName }
   | { kind: 'shortOfStock'; error: ProductsNotInStockError }
-  | { kind: 'failed' | 'unknown' };
+  | { kind: 'failed' | 'couponRefused' | 'unknown' };
 
 /** An order outlives the screen that placed it, and even its checkout: the one that is open by then shows its end. */
 let openCheckout: ((outcome: Outcome) => void) | undefined;
@@ -35,7 +35,10 @@ export function useFollowOutcomes(markShortLines: (error: ProductsNotInStockErro
       const { paymentMethodSelected } = outcome;
       currentFlow.resetToSuccessfulCheckout(paymentMethodSelected && { paymentMethodSelected });
     } else if (outcome.kind !== 'shortOfStock') {
-      currentFlow.pushToFailedCheckout({ mayExist: outcome.kind === 'unknown' });
+      currentFlow.pushToFailedCheckout({
+        mayExist: outcome.kind === 'unknown',
+        isCouponRefused: outcome.kind === 'couponRefused',
+      });
     } else {
       // The order may have been placed from a checkout that is closed by now.
       markShortLines(outcome.error);

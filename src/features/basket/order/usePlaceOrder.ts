@@ -6,6 +6,7 @@ import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested
 import { useCreateOrder, useCreateOrderPropaga, useFetchOrdersList, useReadNewestOrders } from '@/state/orders';
 import { useOwnSession } from '@/state/useOwnSession';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { isAboutTheCoupon } from '../coupons/checkedCoupon';
 import { hasNewOrder } from './hasNewOrder';
 import { showOutcome } from './outcomes';
 import { useFinishOrder } from './useFinishOrder';
@@ -47,7 +48,8 @@ export function usePlaceOrder() {
     if (hasSessionEnded()) return report(error);
     const isShort = error instanceof ProductsNotInStockError;
     if (isShort) onShortOfStock?.(error);
-    if (!showOutcome(isShort ? { kind: 'shortOfStock', error } : { kind: 'failed' })) report(error);
+    const kind = isAboutTheCoupon(error) ? 'couponRefused' : 'failed';
+    if (!showOutcome(isShort ? { kind: 'shortOfStock', error } : { kind })) report(error);
   }
 
   /** Without the list from before, an earlier order could pass for this one. */

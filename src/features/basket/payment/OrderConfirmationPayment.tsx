@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
+import { ReadFailure } from '@/components/screens/ReadFailure';
 import type { CheckedCoupon } from '@/navigation/checkoutParams';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
@@ -22,10 +23,20 @@ export function OrderConfirmationPayment() {
   // The route keeps a removed coupon. Each check brings a new record, so the same coupon can be applied again.
   const [removed, setRemoved] = useState<CheckedCoupon>();
   const checked = params.orderConfirmationPaymentParamsMask;
-  const applied = checked === removed ? undefined : checked;
-  const amounts = useOrderAmounts(basket, params.orderConfirmationPaymentParamsDelivery, applied);
+  const { amounts, applied, couponFailure } = useOrderAmounts(
+    basket,
+    params.orderConfirmationPaymentParamsDelivery,
+    checked === removed ? undefined : checked,
+  );
 
-  if (!basket || !amounts) return <CheckoutStep step={2}>{!error && <PaymentLoader />}</CheckoutStep>;
+  if (!basket || !amounts) {
+    return (
+      <CheckoutStep step={2}>
+        {couponFailure && <ReadFailure {...couponFailure} screen={Route.ORDER_CONFIRMATION_PAYMENT} />}
+        {!error && !couponFailure && <PaymentLoader />}
+      </CheckoutStep>
+    );
+  }
   const continueToSelectPaymentMethod = () =>
     currentFlow.pushToSelectPaymentMethod({ ...params, coupon: applied?.coupon });
   return (

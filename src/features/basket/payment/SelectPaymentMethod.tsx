@@ -5,6 +5,7 @@ import { OptionCard } from '@/components/basket/OptionCard';
 import { Button } from '@/components/buttons/Button';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
 import { Loader } from '@/components/loading/Loader';
+import { ReadFailure } from '@/components/screens/ReadFailure';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
 import { COLORS } from '@/components/tokens/colors';
@@ -44,18 +45,22 @@ export function SelectPaymentMethod() {
   const [basket, setBasket] = useState(held);
   if (held !== basket && held?.basketItems.length) setBasket(held);
 
-  const applied = params.coupon && params.orderConfirmationPaymentParamsMask;
-  const amounts = useOrderAmounts(basket, params.orderConfirmationPaymentParamsDelivery, applied);
-  const client = useGetAmountClient(userInformation?.shopNetsuiteId ?? '');
+  const { amounts, applied, couponFailure } = useOrderAmounts(
+    basket,
+    params.orderConfirmationPaymentParamsDelivery,
+    params.coupon && params.orderConfirmationPaymentParamsMask,
+  );
+  // Like the simulation it is not tried twice: a silent lender would hold up those who pay in cash.
+  const client = useGetAmountClient(userInformation?.shopNetsuiteId ?? '', { retry: false });
   const simulation = useFetchTransactionSimulation(
     { cornerStoreId: client.data?.cornerStoreId, totalAmount: (amounts?.total ?? 0) / 100 },
-    { retry: 0 },
+    { retry: false },
   );
 
   if (!basket || !amounts || client.isFetching || simulation.isFetching) {
     return (
       <CheckoutStep step={2}>
-        <Loader />
+        {couponFailure ? <ReadFailure {...couponFailure} screen={Route.SELECT_PAYMENT_METHOD} /> : <Loader />}
       </CheckoutStep>
     );
   }
@@ -76,7 +81,7 @@ export function SelectPaymentMethod() {
     placeOrder({
       order: {
         basket,
-        coupon: params.coupon,
+        coupon: applied?.coupon,
         deliveryCost: amounts.delivery,
         deliveryDate: amounts.deliveryDate,
         withBill: isBillingRequested,
