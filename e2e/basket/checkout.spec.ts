@@ -421,7 +421,7 @@ test('a blocked credit stands below the cash and tells why', async ({ page, back
   await expect(orderButton(page)).toBeDisabled();
 
   await goBack(page);
-  await hold(page, '/get-amount-client');
+  await page.route(/get-amount-client/, () => undefined);
   const asked = page.waitForRequest(/get-amount-client/);
   await touch(bar(page));
   await asked;
