@@ -11,29 +11,17 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Subcategory } from '@/domain/marketplace/Category';
-import type { Product } from '@/domain/marketplace/Product';
-import {
-  availableAt,
-  locationOf,
-  productPricesFromProductLocationsGivenUserLocationId as pricesAt,
-} from '@/domain/marketplace/productAtLocation';
+import { locationOf } from '@/domain/marketplace/productAtLocation';
 import { formatPriceMarketplace } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { CorrectButtonBasketCard } from './CorrectButtonBasketCard';
-import { answerToAdd, isShort, type LineStanding } from './judgeLine';
+import { judgeCard, type CardFacts } from './judgeCard';
+import { answerToAdd } from './judgeLine';
 import { LinePrice } from './LinePrice';
 import type { LineChanges } from './useLineChanges';
 import { Warning } from './Warning';
 
-interface BasketCardProps {
-  product: Product;
-  /** Units in the held basket. */
-  quantity: number;
-  /** Of a line of the basket. A suggestion has none: it goes by its own record, and is added and taken out by steps. */
-  standing?: LineStanding;
-  userLocationId?: string;
-  /** In units. */
-  limits: { externalId: string; limit: number }[];
+interface BasketCardProps extends CardFacts {
   changes: LineChanges;
   isLoadingEmptyingBasket: boolean;
   /** The basket is on its way to the next step. */
@@ -43,34 +31,25 @@ interface BasketCardProps {
   setIsFavoriteNotificationShown: (isShown: boolean) => void;
 }
 
-export function BasketCard({ product, quantity, standing, userLocationId, changes, ...screen }: BasketCardProps) {
+export function BasketCard({ changes, ...screen }: BasketCardProps) {
   const { t } = useTranslation();
   const texts = t.basketCheckout.basketChanges;
   const [isStockNoticeShown, setIsStockNoticeShown] = useState(false);
+  const { product, quantity, userLocationId } = screen;
   const { productId, displaySize } = product;
 
   const activity = changes.activities[productId];
-  const cardQuantity = activity?.quantity ?? standing?.realQuantity ?? quantity;
+  const isInList = screen.standing !== undefined;
   const isRemoving = activity?.running === 'removal' || screen.isLoadingEmptyingBasket;
-  const outOfStock = standing?.isUnavailable ?? false;
-  const isReduced = Boolean(standing && isShort(standing));
-  const hasNewPrice = Boolean(standing?.hasChangedInPrice) && !outOfStock;
-
-  const fresh = standing?.productDetails ?? product;
-  const prices = pricesAt(product.locations, userLocationId);
-  const freshPrice = pricesAt(fresh.locations, userLocationId).priceAfterTaxes;
-  const unit = fresh.singleDisplayUnit || product.singleDisplayUnit;
-  const available = Math.min(availableAt(fresh, userLocationId), standing?.quantityProductsNetSuite ?? Infinity);
-  const limit = screen.limits.find(({ externalId }) => externalId === product.externalId)?.limit;
-  const counted = cardQuantity || 1;
+  const { units, outOfStock, isReduced, hasNewPrice, unitName, ...card } = judgeCard(screen, activity);
 
   // Two presses may come before the next drawing.
-  const lastPressed = () => changes.writes.pressed(productId) ?? cardQuantity;
+  const lastPressed = () => changes.writes.pressed(productId) ?? units;
   const handleAddProduct = () => {
-    const units = lastPressed() + displaySize;
-    const answer = answerToAdd(units, { limit, available, lessAvailableProduct: standing?.lessAvailableProduct ?? 0 });
+    const wanted = lastPressed() + displaySize;
+    const answer = answerToAdd(wanted, card.stock);
     if (answer === 'notice') setIsStockNoticeShown(true);
-    if (answer === 'add') changes.add(product, units);
+    if (answer === 'add') changes.add(product, wanted);
   };
   const handleRemoveProduct = () => changes.lower(product, Math.max(0, lastPressed() - displaySize));
 
@@ -99,31 +78,26 @@ export function BasketCard({ product, quantity, standing, userLocationId, change
               {locationOf(product, userLocationId)?.isNewRelease ? (
                 <TagImage variant="NEW_RELEASE" size="MEDIUM" />
               ) : (
-                !outOfStock && <TagDiscount size="small" product={product} productPrices={prices} />
+                !outOfStock && <TagDiscount size="small" product={product} productPrices={card.prices} />
               )}
             </View>
           </View>
           <View style={styles.words}>
             <View style={styles.price}>
-              <LinePrice
-                total={prices.priceAfterTaxes * counted}
-                freshTotal={freshPrice * counted}
-                oldTotal={prices.oldPrice * counted}
-                outOfStock={outOfStock}
-              />
+              <LinePrice {...card.totals} outOfStock={outOfStock} />
             </View>
             <TypographyLegacy.Caption numberOfLines={2} color={outOfStock ? FontColor.MEDIUM : FontColor.DARK}>
               {product.name}
             </TypographyLegacy.Caption>
             <Small color={FontColor.MEDIUM}>{product.displayEquivalence}</Small>
-            {!!unit && (
+            {!!unitName && (
               <Small color={FontColor.MEDIUM}>
-                {t.productCard.pricePerItem(formatPriceMarketplace(freshPrice), unit)}
+                {t.productCard.pricePerItem(formatPriceMarketplace(card.freshPrice), unitName)}
               </Small>
             )}
             {isReduced && <Small color={FontColor.DANGER}>{texts.initialSelection(quantity)}</Small>}
             <View style={styles.controls}>
-              {standing &&
+              {isInList &&
                 (isRemoving ? (
                   <ActivityIndicator aria-label={t.common.loading} color={COLORS.PRIMARY[500]} style={styles.trash} />
                 ) : (
@@ -136,13 +110,14 @@ export function BasketCard({ product, quantity, standing, userLocationId, change
                   />
                 ))}
               <CorrectButtonBasketCard
-                {...{ limit, outOfStock, handleAddProduct, handleRemoveProduct }}
+                {...{ outOfStock, handleAddProduct, handleRemoveProduct }}
+                limit={card.stock.limit}
                 productBasket={product}
-                quantityCount={cardQuantity}
-                quantityAvailable={available}
+                quantityCount={units}
+                quantityAvailable={card.stock.available}
                 isInBasket={quantity > 0}
-                showAddButton={!standing}
-                trashAllowed={!standing}
+                showAddButton={!isInList}
+                trashAllowed={!isInList}
                 isLoading={Boolean(activity?.running) || isRemoving || screen.isLocked}
                 loadingActivate={activity?.running === 'change' && !isRemoving}
               />
@@ -160,7 +135,7 @@ export function BasketCard({ product, quantity, standing, userLocationId, change
             title={texts.seeSimilarProducts}
             isLoading={screen.isLoadingProducts}
             disabled={screen.isLocked}
-            onPress={() => screen.openBottomSheet?.(fresh.categories.subCategories[0], productId)}
+            onPress={() => screen.openBottomSheet?.(card.subcategory, productId)}
           />
         )}
         {hasNewPrice && <Warning>{texts.priceChanged}</Warning>}
