@@ -12,6 +12,9 @@ import { Picture } from '../pictures/Picture';
 
 const leftPictures = { 'arrow-narrow-left': arrowLeftPNG, 'brand-whatsapp': whatsappLogoPNG };
 
+/** Points, below the phone's status bar. */
+export const BASE_HEADER_HEIGHT = gridUnits(6);
+
 export interface BaseHeaderProps {
   leftIcon?: keyof typeof leftPictures | '';
   /** Of the left button and of the right picture. */
@@ -64,7 +67,7 @@ export function BaseHeader({
     currentNavigation === RootFlowName.BASKET_CHECKOUT ? pushToProductSearchBasket : pushToProductSearchMain;
 
   return (
-    <View style={[styles.bar, { height: top + gridUnits(6), backgroundColor }, style.styleContainer]}>
+    <View style={[styles.bar, { height: top + BASE_HEADER_HEIGHT, backgroundColor }, style.styleContainer]}>
       {/* Both sides grow alike, so the content is centred unless the actions need its room. */}
       <View style={styles.side}>
         {!!leftIcon && (
@@ -113,7 +116,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end' },
   side: { flex: 1, minWidth: gridUnits(6), flexDirection: 'row' },
   left: { width: gridUnits(6) },
-  content: { flexShrink: 1, height: gridUnits(6), alignItems: 'center', justifyContent: 'center' },
+  content: { flexShrink: 1, height: BASE_HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   actions: { justifyContent: 'flex-end', paddingRight: gridUnits(1) },
   picture: { width: gridUnits(4), height: gridUnits(4) },
   rightPicture: { width: 28, height: 28 },

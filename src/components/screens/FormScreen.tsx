@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
+import { BASE_HEADER_HEIGHT } from '../marketplace/BaseHeader';
 import { gridUnits } from '../tokens/gridUnits';
 
 interface FormScreenProps {
@@ -10,13 +11,15 @@ interface FormScreenProps {
   actions: ReactNode;
   /** For a screen without a header. */
   withTopOffset?: boolean;
+  /** For a screen that draws its header itself: the keyboard's offset knows only that of the stack. */
+  hasOwnHeader?: boolean;
   scrolling?: Ref<ScrollView>;
 }
 
 /** Questions that scroll on a small phone, above what leads on. */
-export const FormScreen = ({ children, actions, withTopOffset, scrolling }: FormScreenProps) => (
+export const FormScreen = ({ children, actions, withTopOffset, hasOwnHeader, scrolling }: FormScreenProps) => (
   <SafeAreaScreen withTopOffset={withTopOffset} withoutBottomOffset={false}>
-    <ViewAvoidingKeyboard>
+    <ViewAvoidingKeyboard additionalOffset={hasOwnHeader ? BASE_HEADER_HEIGHT : 0}>
       <ScrollView ref={scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.questions}>{children}</View>
         {actions}

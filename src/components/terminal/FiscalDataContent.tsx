@@ -66,6 +66,7 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
 
   return (
     <FormScreen
+      hasOwnHeader
       actions={
         <Button.Primary title={t.common.save} disabled={!isComplete} isLoading={isSubmitting} onPress={submit} />
       }

@@ -109,6 +109,7 @@ function Form({
     <>
       {showMarketplaceHeader && <Header onBack={defaultBackMarketplaceHeader ? goToPreviousScreen : goBack} />}
       <FormScreen
+        hasOwnHeader
         scrolling={scrolling}
         actions={<SaveButton title={title} disabled={!isFilledIn(form, mode)} isLoading={isSaving} onPress={press} />}
       >

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
 import { UndoNotification } from '@/components/notices/UndoNotification';
 import { useUserLocationId } from '@/state/session';
+import { BasketBar } from './BasketBar';
 
 /** What a list tells its cards, and the two things that they bring up over it. */
 export function useCardList(presentationSource: string) {
@@ -13,6 +13,6 @@ export function useCardList(presentationSource: string) {
     favoriteNotice: (
       <UndoNotification.Favorite isNotificationShown={isNoticeShown} setIsNotificationShown={setIsNoticeShown} />
     ),
-    basketBar: <MinimumPurchase addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />,
+    basketBar: <BasketBar addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />,
   };
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 import { SeparateStepper } from '@/components/headers/SeparateStepper';
 import { SelectableListItem } from '@/components/lists/SelectableListItem';
 import { Loader } from '@/components/loading/Loader';
@@ -22,7 +22,9 @@ export function ManualInput({ mark, unmark }: MarkerChoice) {
   const { title, subTitle, searchPlaceholder } = useAddressTexts().form;
   const { placeAutocompleter } = usePlaceAutocompleter();
   const { markers } = useMyBusinessInformationEditAddressContext();
+  const scrolling = useRef<ScrollView>(null);
   const field = useRef<TextInput>(null);
+  const fieldTop = useRef(0);
   const [typed, setTyped] = useState('');
   const { suggestions, isAwaitingFirst } = usePlaceSuggestions(typed);
   useOnce(unmark);
@@ -37,27 +39,39 @@ export function ManualInput({ mark, unmark }: MarkerChoice) {
 
   const chosen = markers?.[0]?.address;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+    <ScrollView
+      ref={scrolling}
+      keyboardShouldPersistTaps="handled"
+      // On a small phone the keyboard leaves room for the field and one place, once the title is out of the way.
+      onLayout={() => field.current?.isFocused() && scrolling.current?.scrollTo({ y: fieldTop.current })}
+      contentContainerStyle={styles.column}
+    >
       <SeparateStepper index={0} steps={3} withCounter />
       <Heading title={title} subtitle={subTitle} />
-      <Search
-        ref={field}
-        placeholder={searchPlaceholder}
-        value={chosen ? parseAddress(chosen) : typed}
-        onChangeText={type}
+      <View
+        onLayout={({ nativeEvent }) => {
+          fieldTop.current = nativeEvent.layout.y;
+        }}
       >
-        {!chosen &&
-          suggestions.map((place) => (
-            <SelectableListItem
-              key={place.placeId}
-              fullWidth
-              title={place.mainText}
-              caption={place.secondaryText}
-              renderLeftAdornment={pin}
-              onPress={() => void choose(place)}
-            />
-          ))}
-      </Search>
+        <Search
+          ref={field}
+          placeholder={searchPlaceholder}
+          value={chosen ? parseAddress(chosen) : typed}
+          onChangeText={type}
+        >
+          {!chosen &&
+            suggestions.map((place) => (
+              <SelectableListItem
+                key={place.placeId}
+                fullWidth
+                title={place.mainText}
+                caption={place.secondaryText}
+                renderLeftAdornment={pin}
+                onPress={() => void choose(place)}
+              />
+            ))}
+        </Search>
+      </View>
       {isAwaitingFirst && <Loader />}
     </ScrollView>
   );

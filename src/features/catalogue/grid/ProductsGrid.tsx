@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import type { Product } from '@/domain/marketplace/Product';
 import { useFling } from '@/platform/useFling';
 import { useHasBasket } from '@/state/basket';
+import { BasketBar } from '../BasketBar';
 import type { CardSettings } from '../card/ProductCard';
 import { useLightStatusBar } from '../useLightStatusBar';
 import { PaginationLoader } from './PaginationLoader';
@@ -45,7 +45,7 @@ export function ProductsGrid({
         contentContainerStyle={contentContainerStyle}
       />
       <PaginationLoader isFetchingNextPage={isFetchingNextPage} />
-      <MinimumPurchase addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />
+      <BasketBar addQuantityCount={addQuantityCount} setAddQuantityCount={setAddQuantityCount} />
     </>
   );
 }
