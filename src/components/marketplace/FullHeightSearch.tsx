@@ -1,6 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { Modal, StyleSheet, View, type TextInput } from 'react-native';
-import { useHeaderHeight, useSafeArea } from '@/ports/accessors';
+import { useHeaderHeight, useIsFocused, useSafeArea } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
@@ -28,10 +28,11 @@ export function FullHeightSearch({
   const { t } = useTranslation();
   const { top } = useSafeArea();
   const headerHeight = useHeaderHeight();
+  const isFocused = useIsFocused();
   const field = useRef<TextInput>(null);
   return (
     <Modal
-      visible={visible}
+      visible={visible && isFocused}
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { AfterDoubleTap } from '../buttons/AfterDoubleTap';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
 import { BASE_HEADER_HEIGHT } from '../marketplace/BaseHeader';
@@ -22,7 +23,9 @@ export const FormScreen = ({ children, actions, withTopOffset, hasOwnHeader, scr
     <ViewAvoidingKeyboard additionalOffset={hasOwnHeader ? BASE_HEADER_HEIGHT : 0}>
       <ScrollView ref={scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.questions}>{children}</View>
-        {actions}
+        <AfterDoubleTap>
+          <View style={styles.actions}>{actions}</View>
+        </AfterDoubleTap>
       </ScrollView>
     </ViewAvoidingKeyboard>
   </SafeAreaScreen>
@@ -31,4 +34,5 @@ export const FormScreen = ({ children, actions, withTopOffset, hasOwnHeader, scr
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: gridUnits(2), padding: gridUnits(2), paddingTop: gridUnits(3) },
   questions: { flexGrow: 1, gap: gridUnits(2) },
+  actions: { gap: gridUnits(2) },
 });

@@ -1,5 +1,6 @@
 import { Portal } from '@gorhom/portal';
 import { useId, useRef } from 'react';
+import { useIsFocused } from '@/ports/accessors';
 import type { BottomSheetProps } from '@/ports/components';
 import { useIsDrawn } from '../modals/useIsDrawn';
 import { Sheet } from './Sheet';
@@ -11,7 +12,9 @@ import { Sheet } from './Sheet';
 export function BottomSheetGesture(props: BottomSheetProps) {
   const id = useId();
   const isInPlace = useRef(true);
-  if (!useIsDrawn(props.isVisible)) return null;
+  // Its place belongs to no screen.
+  const isFocused = useIsFocused();
+  if (!useIsDrawn(props.isVisible) || !isFocused) return null;
 
   // A sheet that has lost the place neither takes it back nor clears it.
   const ifInPlace = (act: () => void) => {

@@ -11,7 +11,9 @@ import { TranslationProvider } from '@/texts/TranslationProvider';
 import { BottomSheetGesture } from './BottomSheetGesture';
 import { ExternalBottomSheetModal } from './ExternalBottomSheetModal';
 
+let isFocused = true;
 const phone = {
+  useIsFocused: () => isFocused,
   clock: { sleep: (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time)) },
   useSafeArea: () => ({ top: 24, bottom: 48, left: 0, right: 0 }),
 } as DependencyContainer;
@@ -82,4 +84,13 @@ it('can be presented as soon as it is ready, whatever the caller then returns', 
   expect(screen.getByText('Califica')).toBeOnTheScreen();
   screen.unmount();
   expect(onReady).toHaveBeenCalledTimes(1);
+});
+
+it('leaves the screen with its own, and comes back with it', () => {
+  render(sheet('Ordenar', true), { wrapper });
+  for (const isInFront of [false, true]) {
+    isFocused = isInFront;
+    screen.rerender(sheet('Ordenar', true));
+    expect(screen.queryAllByText('Ordenar')).toHaveLength(Number(isInFront));
+  }
 });

@@ -1,6 +1,5 @@
 import { check3DPng, notificationErrorImage } from '@/assets/illustrations/illustrations';
 import { ActionPair } from '@/components/buttons/ActionPair';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { StatusScreen } from '@/components/screens/StatusScreen';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
@@ -23,9 +22,7 @@ export function SuccessfulSell() {
       title={t.successfulSell.title}
       text={t.successfulSell.paymentHasBeenMade(billerName, amountWithCommission)}
     >
-      <AfterDoubleTap>
-        <Button.Primary title={t.common.continue} onPress={() => rootFlow.resetToSendReceipt({ transactionId })} />
-      </AfterDoubleTap>
+      <Button.Primary title={t.common.continue} onPress={() => rootFlow.resetToSendReceipt({ transactionId })} />
     </StatusScreen>
   );
 }
@@ -43,9 +40,7 @@ export function PaymentResultFailedSell() {
       title={t.failedSell.title}
       text={t.failedSell.thePaymentCouldntBePerformed(billerName)}
     >
-      <AfterDoubleTap>
-        <ActionPair title={t.common.retry} onPress={rootFlow.resetToHome} onCancel={rootFlow.resetToHome} />
-      </AfterDoubleTap>
+      <ActionPair title={t.common.retry} onPress={rootFlow.resetToHome} onCancel={rootFlow.resetToHome} />
     </StatusScreen>
   );
 }

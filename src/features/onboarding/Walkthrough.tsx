@@ -7,6 +7,7 @@ import {
   onboardingDeliveryPicture,
   onboardingTimePicture,
 } from '@/assets/walkthrough/pictures';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
@@ -93,11 +94,13 @@ export function Walkthrough() {
         />
         {isLast && (
           <View style={styles.last}>
-            <IconButton.Primary
-              iconName="arrow-right"
-              title={t.common.continue}
-              onPress={currentFlow.pushToValidatePhone}
-            />
+            <AfterDoubleTap>
+              <IconButton.Primary
+                iconName="arrow-right"
+                title={t.common.continue}
+                onPress={currentFlow.pushToValidatePhone}
+              />
+            </AfterDoubleTap>
           </View>
         )}
       </View>

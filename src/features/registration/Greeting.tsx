@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { handshakePNG } from '@/assets/illustrations/illustrations';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
@@ -24,12 +25,15 @@ export function Greeting({ title, text, children }: GreetingProps) {
       <TypographyLegacy.H2 role="heading">{title}</TypographyLegacy.H2>
       <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>{text}</TypographyLegacy.Paragraph>
       <Picture source={handshakePNG} contentFit="contain" style={styles.picture} />
-      {children}
+      <AfterDoubleTap>
+        <View style={styles.buttons}>{children}</View>
+      </AfterDoubleTap>
     </SafeAreaScreen>
   );
 }
 
 const styles = StyleSheet.create({
+  buttons: { gap: 12 },
   screen: { gap: 12, padding: gridUnits(2), paddingTop: gridUnits(3) },
   /** Takes the room that is left, so that the buttons stay in sight on a small phone. */
   picture: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 320 },

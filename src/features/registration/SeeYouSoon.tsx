@@ -8,7 +8,6 @@ import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useContactManager, useNavigation } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { FormScreen } from '@/components/screens/FormScreen';
 import { useStartAgain } from './useStartAgain';
 
@@ -25,10 +24,10 @@ export function SeeYouSoon() {
     <FormScreen
       withTopOffset
       actions={
-        <AfterDoubleTap>
+        <View>
           <Button.Tertiary title={t.common.resume} onPress={currentFlow.resetToZipCodeVerification} />
           <Button.Tertiary title={t.common.startAgain} onPress={handleStartAgain} />
-        </AfterDoubleTap>
+        </View>
       }
     >
       <TypographyLegacy.H2 role="heading">{texts.title}</TypographyLegacy.H2>

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
@@ -71,7 +72,9 @@ export const SheetStep = ({
         <ViewAvoidingKeyboard>
           {children}
           <View style={styles.foot}>
-            <Button.Primary {...button} />
+            <AfterDoubleTap>
+              <Button.Primary {...button} />
+            </AfterDoubleTap>
           </View>
         </ViewAvoidingKeyboard>
       </SafeAreaScreen>

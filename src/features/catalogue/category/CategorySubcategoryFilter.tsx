@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { chevronDownPrimaryPNG } from '@/assets/illustrations/illustrations';
 import { Picture } from '@/components/pictures/Picture';
+import { useBackButtonHandler } from '@/components/screens/useBackButtonHandler';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import type { Category, Subcategory } from '@/domain/marketplace/Category';
@@ -43,6 +44,11 @@ export function CategorySubcategoryFilter({
   const { categories, isLoading, error } = useMarketplaceCategories();
   useReportFailure(error, MarketplaceFlowScreen.CATEGORY_SEARCH);
   const [isOverlayOpen, setIsOverlayOpen] = useState(false);
+  const closeOverlay = () => {
+    setIsOverlayOpen(false);
+    return true;
+  };
+  useBackButtonHandler({ customHandler: isOverlayOpen ? closeOverlay : undefined });
 
   function chooseSubcategory({ name, subcategoryId, externalId }: Subcategory) {
     const content_type = t.marketplaceCategories[currentCategory.name];
@@ -63,7 +69,7 @@ export function CategorySubcategoryFilter({
         {!isLoading && (
           <CategorySectionListHeader
             category={currentCategory.name}
-            // Only a choice closes the overlay, so one without rows must not open.
+            // An iPhone closes the overlay only by a choice, so one without rows must not open.
             onChevronPressed={categories.length > 0 ? () => setIsOverlayOpen(true) : undefined}
             imageComponent={<Picture source={chevronDownPrimaryPNG} style={styles.chevron} />}
           />
