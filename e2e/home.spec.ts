@@ -18,12 +18,14 @@ import {
   openScreen,
   picture,
   PILAR,
+  placeAtRest,
   readsOfLostConnection,
   sent,
   shows,
   signIn,
   signInByCode,
   SMALL_PHONE,
+  swipe,
   tab,
   tap,
   test,
@@ -152,14 +154,23 @@ test("a small phone on the eve of delivery: the lender's offer, and free deliver
   page,
   backend,
 }) => {
+  const tuesday = new Date('2026-03-03T17:58:00-06:00');
   const wednesday = new Date('2026-03-04T17:58:00-06:00');
-  backend.world.now = () => wednesday;
-  await page.clock.install({ time: wednesday });
+  backend.world.now = () => tuesday;
+  await page.clock.install({ time: tuesday });
   await page.setViewportSize(SMALL_PHONE);
   await goHome(page, backend, PILAR);
   await shows(page, 'Categorías');
   await picture(page, 'home-small-top');
+  const categories = page.getByRole('heading', { name: 'Categorías' });
+  const { y } = await placeAtRest(categories);
+  await swipe(page.getByRole('slider').first(), { y: -100 });
+  expect((await placeAtRest(categories)).y).toBeLessThan(y);
 
+  // The application stays open overnight.
+  backend.world.now = () => wednesday;
+  await page.clock.setSystemTime(wednesday);
+  await visit(page, 'Bebidas', 'CATEGORY_SEARCH');
   const strip = page.getByText(/Realiza tu compra en (1m )?\d+[sm]/);
   await expect(strip).toBeVisible();
   await button(page, 'Regresar al inicio').scrollIntoViewIfNeeded();

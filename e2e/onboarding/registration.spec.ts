@@ -19,6 +19,7 @@ import {
   readsOfLostConnection,
   recorded,
   sent,
+  setOffline,
   shows,
   signIn,
   standInMonterrey,
@@ -318,7 +319,12 @@ test('a connection that drops at every step costs nothing that was typed and cre
   const lostSearch = page.waitForEvent('requestfailed');
   await page.keyboard.type('jazmin 128');
   await lostSearch;
+  await lose(page, '/place/autocomplete');
+  const lostAgain = page.waitForEvent('requestfailed');
   await page.keyboard.press('Enter');
+  await lostAgain;
+  await setOffline(page, true);
+  await setOffline(page, false);
   const suggestion = page.getByRole('button', { name: 'Calle Jazmín 128' });
   await lose(page, '/geocode/');
   const lostPlace = page.waitForEvent('requestfailed');

@@ -4,7 +4,9 @@ import type { Backend } from '../../local-backend/startBackend';
 import { token } from '../../local-backend/tokens';
 import {
   bodies,
+  button,
   CARMEN,
+  doubleTap,
   events,
   field,
   goBack,
@@ -74,10 +76,12 @@ for (const channel of ['WhatsApp', 'SMS']) {
 test('a new shop comes all the way from the first slide to the home', async ({ page, backend }) => {
   await standInMonterrey(page);
   await open(page, backend);
-  for (const title of [FIRST_SLIDE, 'Surte tu tienda', 'Programa tu pedido']) {
+  for (const title of [FIRST_SLIDE, 'Surte tu tienda']) {
     await shows(page, title);
     await tap(page, 'Siguiente');
   }
+  await shows(page, 'Programa tu pedido');
+  await doubleTap(button(page, 'Siguiente'));
   await shows(page, 'Lo llevamos');
   await tap(page, 'Continuar');
   await typeInto(page, 'Teléfono', NOBODY);

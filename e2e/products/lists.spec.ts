@@ -11,6 +11,7 @@ import {
   LUPITA,
   openFromMenu,
   picture,
+  pressBackKey,
   queries,
   radio,
   shows,
@@ -100,6 +101,9 @@ test('offers and the custom section are narrowed to a category, and widened agai
   await choose(page, 'Mascotas');
   await picture(page, 'lists-filter');
   await tap(page, 'Cerrar');
+  await tap(page, 'Filtrar por: Mascotas');
+  await pressBackKey(page);
+  await expect(page.getByRole('radio')).toHaveCount(0);
   expect(queries(backend, /\/product-offers$/).map(({ categoryName }) => categoryName)).not.toContain('PETS');
 
   await tap(page, 'Filtrar por: Mascotas');

@@ -36,7 +36,8 @@ export function SnappingScrollView(props: SnappingProps) {
     dataSet: { snapping: others.disableIntervalMomentum ? 'each' : '' },
     style: [
       { scrollSnapType: others.horizontal ? 'x mandatory' : 'y mandatory', scrollPadding: inset },
-      { overscrollBehavior: 'contain' },
+      // The other axis is left to the page.
+      { [others.horizontal ? 'overscrollBehaviorX' : 'overscrollBehaviorY']: 'contain' },
       style,
     ],
   };

@@ -1,16 +1,18 @@
 import { useEffect, useState } from 'react';
 import { useClock, useKeyboard, usePlaceAutocompleter } from '@/ports/accessors';
 import type { PlacePrediction } from '@/ports/places';
+import { useNetworkContext } from './network';
 import { useLeaving } from './useLeaving';
 
 /** Milliseconds without typing before a search. */
 const PAUSE = 1000;
 
-/** The places that fit a text, once the typing has paused. */
+/** The places that fit a text, once the typing has paused, and again when a lost connection is back. */
 export function usePlaceSuggestions(text: string) {
   const { clock } = useClock();
   const { keyboard } = useKeyboard();
   const { placeAutocompleter } = usePlaceAutocompleter();
+  const { isConnected } = useNetworkContext();
   const { hasLeft } = useLeaving();
   const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
   const [answered, setAnswered] = useState('');
@@ -31,10 +33,13 @@ export function usePlaceSuggestions(text: string) {
     const askAfterPause = clock.debounce((typed: string) => void ask(typed), PAUSE);
     return (typed: string) => {
       newest = typed;
+      setAnswered('');
       askAfterPause(typed);
     };
   });
-  useEffect(() => search(text), [search, text]);
+  useEffect(() => {
+    if (isConnected) search(text);
+  }, [search, text, isConnected]);
 
   const isAwaitingFirst = suggestions.length === 0 && text !== '' && text !== answered;
   return { suggestions, isAwaitingFirst, searchAgain: () => search(text) };

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useSecondsLeft } from '@/state/useSecondsLeft';
 import { countdownText, type CountdownMode } from './countdownText';
 
 interface Countdown {
@@ -8,14 +9,7 @@ interface Countdown {
 }
 
 export default function useCountdown({ initialTimeInSeconds, mode = 'ss' }: Countdown) {
-  const [secondsLeft, setSecondsLeft] = useState(initialTimeInSeconds);
-  const isFinished = secondsLeft <= 0;
-
-  useEffect(() => {
-    if (isFinished) return undefined;
-    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [secondsLeft, isFinished]);
-
-  return { time: countdownText(secondsLeft, mode), isFinished };
+  const [wait] = useState(initialTimeInSeconds);
+  const { secondsLeft } = useSecondsLeft(wait);
+  return { time: countdownText(secondsLeft, mode), isFinished: secondsLeft === 0 };
 }

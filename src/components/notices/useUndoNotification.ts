@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSecondsLeft } from '@/state/useSecondsLeft';
 
 interface Countdown {
   setIsNotificationShown: (isShown: boolean) => void;
@@ -9,7 +10,7 @@ interface Countdown {
 
 /** Counts down from the first drawing, then hides the notice. It ends with the component that uses it. */
 export function useUndoNotification({ setIsNotificationShown, notificationDismissSeconds }: Countdown) {
-  const [timer, setTimer] = useState(notificationDismissSeconds);
+  const { secondsLeft: timer } = useSecondsLeft(notificationDismissSeconds);
   /** How much of the time has passed, from 0 to 1. */
   const animationShareValue = useSharedValue(0);
   const hide = useRef(setIsNotificationShown);
@@ -22,8 +23,6 @@ export function useUndoNotification({ setIsNotificationShown, notificationDismis
     animationShareValue.set(
       withTiming(1, { duration: notificationDismissSeconds * 1000, easing: Easing.inOut(Easing.quad) }),
     );
-    const interval = setInterval(() => setTimer((left) => Math.max(0, left - 1)), 1000);
-    return () => clearInterval(interval);
   }, [animationShareValue, notificationDismissSeconds]);
 
   useEffect(() => {

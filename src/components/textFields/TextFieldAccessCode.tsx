@@ -1,10 +1,10 @@
 import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import { Link } from '../buttons/Link';
+import { useSecondsLeft } from '@/state/useSecondsLeft';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { CodeBoxes, type CodeFieldProps } from './CodeBoxes';
-import { useSecondsLeft } from './useSecondsLeft';
 
 const RESEND_WAIT = 30;
 

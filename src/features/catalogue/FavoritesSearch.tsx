@@ -29,7 +29,7 @@ export function FavoritesSearch() {
   const { card, basketBar } = useCardList(GTagSelectItemSource.FAVORITE);
   const state = listState(read);
 
-  // Hearts are also pressed elsewhere.
+  // The list may be out of date: products are added to it and taken from it on every other screen with a heart.
   useOnFocus(() => refetch({ cancelRefetch: false }));
 
   const isBasketOutOfReach = !basket.hasBasket && basket.error !== null && isNetworkError(basket.error);

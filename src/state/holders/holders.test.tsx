@@ -77,6 +77,9 @@ it('counts down to nought, and is ready again a second later, when it is told so
 
   act(() => result.current.setStatus(false));
   expect(after(18)).toEqual([false, 12]);
+  // The phone sleeps, and its timers with it.
+  jest.setSystemTime(Date.now() + 7000);
+  expect(after(1)).toEqual([false, 4]);
   act(() => result.current.setStatus(true));
   expect(after(5)).toEqual([true, 30]);
 

@@ -1,5 +1,6 @@
-import { createContext, useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, useMemo, type ReactNode } from 'react';
 import { RESENT_TIME } from '@/config/constants';
+import { useSecondsLeft } from '../useSecondsLeft';
 import { useSessionEnd } from './createHolder';
 
 interface Interval {
@@ -14,24 +15,22 @@ export const IntervalContext = createContext({} as Interval);
 
 /** The countdown before an order's delivery word may be sent again: one for the whole application. */
 export function IntervalProvider({ children }: { children: ReactNode }) {
-  const [status, setStatus] = useState(true);
-  const [counter, setCounter] = useState(RESENT_TIME);
+  // Its nought is shown for a second, too.
+  const { secondsLeft, restart, stop } = useSecondsLeft(RESENT_TIME + 1, { startsAtOnce: false });
+  const status = secondsLeft === 0;
+  const counter = status ? RESENT_TIME : secondsLeft - 1;
+  useSessionEnd(stop);
 
-  useSessionEnd(useCallback(() => setStatus(true), []));
-
-  useEffect(() => {
-    if (status) return undefined;
-    let left = RESENT_TIME;
-    const timer = setInterval(() => {
-      if (left === 0) setStatus(true);
-      else setCounter(--left);
-    }, 1000);
-    return () => {
-      clearInterval(timer);
-      setCounter(RESENT_TIME);
-    };
-  }, [status]);
-
-  const value = useMemo(() => ({ status, counter, setStatus }), [status, counter]);
+  const value = useMemo(
+    () => ({
+      status,
+      counter,
+      setStatus(isReady: boolean) {
+        if (isReady) stop();
+        else if (status) restart();
+      },
+    }),
+    [status, counter, restart, stop],
+  );
   return <IntervalContext value={value}>{children}</IntervalContext>;
 }

@@ -5,13 +5,14 @@ import { UserInformation } from '@/domain/session/UserInformation';
 import { EventType, OnClickEventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { RootFlowName } from '@/navigation/routes';
-import { useDateService, useNavigation } from '@/ports/accessors';
+import { useDateService, useIsFocused, useNavigation } from '@/ports/accessors';
 import { useMarketplaceCategories } from '@/state/catalogue';
 import { useFetchDeliveryDay } from '@/state/delivery';
 import { useReportFailure } from '@/state/errorBus';
 import { useCustomSection, useOffers } from '@/state/productLists';
 import { useGetUserInformation, useUserLocationId } from '@/state/session';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
+import { useAppState } from '@/state/useAppState';
 import { isFreeDeliveryAvailable } from './freeDelivery';
 import { useGetPromotionalBanners } from './useGetPromotionalBanners';
 
@@ -44,7 +45,12 @@ export function useHomeBuyScreenViewModel() {
   }, [sectionError]);
 
   const { dateService } = useDateService();
-  const [openedAt] = useState(() => dateService.today());
+  const isFocused = useIsFocused();
+  const isAwake = useAppState() !== 'background';
+  const isInFront = isFocused && isAwake;
+  // Taken anew each time it comes to the front: the application may stay open for days.
+  const [opening, setOpening] = useState(() => ({ isInFront, at: dateService.today() }));
+  if (opening.isInFront !== isInFront) setOpening({ isInFront, at: dateService.today() });
   const { userInformation } = useGetUserInformation();
   const { day } = useFetchDeliveryDay();
 
@@ -60,7 +66,10 @@ export function useHomeBuyScreenViewModel() {
     discounts: { total: offers.total, products: offers.products },
     customSection: { name: section.customSectionName, products: section.products, total: section.total },
     userLocationId,
-    isFreeDeliveryAvailable: isFreeDeliveryAvailable(UserInformation.getDeliveryDay(userInformation) || day, openedAt),
+    isFreeDeliveryAvailable: isFreeDeliveryAvailable(
+      UserInformation.getDeliveryDay(userInformation) || day,
+      opening.at,
+    ),
     handleDiscountedProductPress: () => recordOfferPress(OnClickEventType.OFFER_DETAIL),
     handleSeeMoreDiscountedProductsPress() {
       recordOfferPress(OnClickEventType.SEE_ALL_OFFERS);
@@ -70,7 +79,7 @@ export function useHomeBuyScreenViewModel() {
       sendBrazeEvent(BrazeEventType.SECTION_CLICKED, { customcategory_name: customSectionName });
       currentFlow.pushToCustomSectionProductsSearch({ customSectionName });
     },
-    // A read that is switched off would still obey.
+    // Without a location this read is switched off, but `refetch` would send it all the same.
     refetchDiscountedProducts: () => void (userLocationId && offers.refetch()),
     /** The header's and the tabs' reads too: whatever took the categories away has mostly taken them. */
     retryFailedReads: () =>

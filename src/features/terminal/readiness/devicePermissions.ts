@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { readerNeeds } from '@/platform/cardReader/readerNeeds';
 import { getPlatform } from '@/platform/getPlatform';
 import {
@@ -8,6 +7,7 @@ import {
   type Permission,
   type PermissionAnswers,
 } from '@/platform/permissionNames';
+import { useAppState } from '@/state/useAppState';
 
 const LOCATION = [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION];
 const BLUETOOTH = [PERMISSIONS.BLUETOOTH_ADVERTISE, PERMISSIONS.BLUETOOTH_CONNECT, PERMISSIONS.BLUETOOTH_SCAN];
@@ -21,15 +21,6 @@ export async function verifyPermissionsForDevice(known: PermissionAnswers = {}) 
     if (answers[permission] !== 'granted') answers[permission] = await readerNeeds().permissions.check(permission);
   }
   return answers;
-}
-
-export function useAppState() {
-  const [appState, setAppState] = useState(AppState.currentState);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', setAppState);
-    return () => subscription.remove();
-  }, []);
-  return appState;
 }
 
 /** Checked at first, and again whenever the application comes back, as it does from the phone's settings. */
