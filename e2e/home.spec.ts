@@ -164,7 +164,7 @@ test("a small phone on the eve of delivery: the lender's offer, and free deliver
   await picture(page, 'home-small-top');
   const categories = page.getByRole('heading', { name: 'Categorías' });
   const { y } = await placeAtRest(categories);
-  await swipe(page.getByRole('slider').first(), { y: -100 });
+  await swipe(page.locator('[data-snapping]').first(), { y: -100 });
   expect((await placeAtRest(categories)).y).toBeLessThan(y);
 
   // The application stays open overnight.

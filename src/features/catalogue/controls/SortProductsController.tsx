@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { useOnReturn } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ControlsBar } from './ControlsBar';
 import { ProductSortingBottomSheet, type Sorting } from './ProductSortingBottomSheet';
@@ -11,6 +12,8 @@ import { ProductSortingBottomSheet, type Sorting } from './ProductSortingBottomS
 export function SortProductsController({ children, ...sorting }: Sorting & { children: ReactNode }) {
   const { t } = useTranslation();
   const [visible, setVisible] = useState(false);
+  // A link may have led away from the open sheet.
+  useOnReturn(() => setVisible(false));
   return (
     <>
       <ControlsBar style={styles.bar}>
