@@ -10,6 +10,7 @@ import {
   lose,
   openFromMenu,
   picture,
+  pressBackKey,
   readsOfLostConnection,
   shows,
   SMALL_PHONE,
@@ -73,6 +74,9 @@ test('from the home to a category and a chip, where three quick presses are one 
 
   await tap(page, 'Bebidas');
   await picture(page, 'lists-categories');
+  await pressBackKey(page);
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await tap(page, 'Bebidas');
   await choose(page, 'Abarrotes');
   await shows(page, /^Abarrotes$/);
   await expect(chip('Aceites')).toHaveAttribute('aria-current', 'true');
