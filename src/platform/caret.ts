@@ -7,5 +7,5 @@ export const caretAfter = ({ nativeEvent }: TextInputChangeEvent) =>
   (nativeEvent as ChangeWithSelection).selection?.start ?? nativeEvent.text.length;
 
 /** The input that component tests draw has no selection. */
-export const placeCaret = ({ setSelection }: Partial<TextInput>, position: number) =>
-  setSelection?.(position, position);
+export const placeCaret = ({ setSelection }: Partial<TextInput>, start: number, end = start) =>
+  setSelection?.(start, end);

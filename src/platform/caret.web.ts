@@ -3,5 +3,5 @@ import type { TextInput, TextInputChangeEvent } from 'react-native';
 export const caretAfter = ({ target, nativeEvent }: TextInputChangeEvent) =>
   (target as unknown as HTMLInputElement).selectionStart ?? nativeEvent.text.length;
 
-export const placeCaret = (input: TextInput, position: number) =>
-  (input as unknown as HTMLInputElement).setSelectionRange(position, position);
+export const placeCaret = (input: TextInput, start: number, end = start) =>
+  (input as unknown as HTMLInputElement).setSelectionRange(start, end);

@@ -33,3 +33,12 @@ it('puts the caret of a phone back where the edit was', async () => {
   expect(field.props.value).toBe('55 1345 6789');
   expect(setSelection).not.toHaveBeenCalled();
 });
+
+it('selects an amount that is touched on a phone, so that the first digit takes its place', () => {
+  const input = createRef<TextInput>();
+  render(<MaskedTextInput ref={input} testID="amount" maskType="money" value="100" />);
+  const setSelection = jest.fn();
+  Object.assign(input.current!, { setSelection });
+  fireEvent(screen.getByTestId('amount'), 'focus');
+  expect(setSelection).toHaveBeenCalledWith(0, '100.00'.length);
+});

@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState, type Ref } from 'react';
 import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native';
 import { caretAfter, placeCaret } from '@/platform/caret';
-import { createMask, type Edit, type MaskOptions, type MaskType } from './masks';
+import { createMask, MaskType, type Edit, type MaskOptions } from './masks';
 import { redirectRef } from './redirectRef';
 
 interface MaskedTextInputProps extends TextInputProps {
@@ -18,6 +18,7 @@ export function MaskedTextInput({
   value = '',
   onChange,
   onChangeText,
+  onFocus,
   onBlur,
   maxLength,
   ...others
@@ -48,14 +49,23 @@ export function MaskedTextInput({
     onChangeText?.(mask.finish(next.text));
   }
 
+  /** The first digit takes the place of an amount that stands there, wherever the finger fell. */
+  const isReplaced = maskType === MaskType.MONEY;
+
   return (
     <TextInput
+      selectTextOnFocus={isReplaced}
       {...others}
       // A pattern has its own length, and a pasted text may be longer before it is brought into form.
       maxLength={pattern ? undefined : maxLength}
       ref={receive}
       value={shown}
       onChange={change}
+      onFocus={(event) => {
+        // An iPhone may lose the selection again to the very touch that brought the focus.
+        if (isReplaced && input.current) placeCaret(input.current, 0, shown.length);
+        onFocus?.(event);
+      }}
       onBlur={(event) => {
         setEdit(undefined);
         onBlur?.(event);
