@@ -24,7 +24,11 @@ describe('the request', () => {
 });
 
 it('logs what became of a payment, but neither the bought code nor a token', async () => {
-  answering(success({ state: 'SUCCESSFUL', pin: 'AB12' }), refusal('OTHER', { data: { pin: 'AB12' } }));
+  answering(
+    success({ state: 'SUCCESSFUL', pin: 'AB12' }),
+    success('{"success":true,"pin":"AB12'),
+    refusal('OTHER', { data: { pin: 'AB12' } }),
+  );
   const log = jest.spyOn(console, 'log').mockImplementation();
   const service = new ServicePaymentRepositoryApi(signedInAs('rosa'));
   const payment = {
@@ -36,6 +40,7 @@ it('logs what became of a payment, but neither the bought code nor a token', asy
   } as const;
 
   expect(await service.paymentTransaction(payment)).toMatchObject({ pin: 'AB12' });
+  await service.paymentTransaction(payment);
   await expect(service.paymentTransaction(payment)).rejects.toThrow('Unknown error');
 
   const logged = JSON.stringify(log.mock.calls);

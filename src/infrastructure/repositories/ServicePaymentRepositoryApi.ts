@@ -128,6 +128,9 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   }
 }
 
-/** What was bought may be a code as good as money. */
-const withoutPin = (answer: Answer) =>
-  JSON.stringify(answer, (name, value: unknown) => (name === 'pin' ? undefined : value));
+/** What was bought may be a code as good as money. It cannot be told from the rest of an answer that was cut off. */
+const withoutPin = ({ status, body }: Answer) =>
+  JSON.stringify(
+    { status, body: typeof body === 'string' ? `${body.length} characters` : body },
+    (name, value: unknown) => (name === 'pin' ? undefined : value),
+  );

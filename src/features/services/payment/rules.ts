@@ -1,6 +1,8 @@
 import { parseAmount } from '@/domain/numbers';
 import { TOP_UP_SUBCATEGORY_TYPE } from '@/domain/services/billers';
+import type { PaymentTransactionResult } from '@/domain/services/payments';
 import type { ServiceSale } from '@/domain/services/sale';
+import { PaymentTransactionState } from '@/domain/services/vocabulary';
 
 /* Amounts are pesos. */
 
@@ -21,3 +23,10 @@ export function balanceNotice(balance: number) {
   if (balance <= 0) return 'error';
   return balance < LOW_BALANCE ? 'warning' : undefined;
 }
+
+/** Whether the service said yes or no. An empty or cut-off answer says neither, and the money may have moved. */
+export const isDecided = (answer?: Partial<PaymentTransactionResult> | null): answer is PaymentTransactionResult =>
+  answer?.state !== PaymentTransactionState.PENDING &&
+  (typeof answer?.success === 'boolean' ||
+    answer?.state === PaymentTransactionState.FAILED ||
+    answer?.state === 'DUPLICATED');

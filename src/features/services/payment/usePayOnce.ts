@@ -3,7 +3,6 @@ import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import type { PaymentTransactionResult } from '@/domain/services/payments';
 import type { ServiceSale } from '@/domain/services/sale';
-import { PaymentTransactionState } from '@/domain/services/vocabulary';
 import { useAnalytics } from '@/ports/accessors';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useIsGone } from '@/state/useIsGone';
@@ -11,6 +10,7 @@ import { useSilence } from '@/state/useSilence';
 import { PsRtaAnalyticsScreen } from '../analytics';
 import { usePaymentTransaction } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';
+import { isDecided } from './rules';
 
 /**
  * The one payment of a visit to the charge screen. One that may have been made goes on as pending; an answer that comes
@@ -42,7 +42,7 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   const show = (answer: PaymentTransactionResult) => {
     if (isGone()) return;
     setStage('over');
-    if (answer.state === PaymentTransactionState.PENDING) return showPending();
+    if (!isDecided(answer)) return showPending();
     void analytics.setCurrentScreen(PsRtaAnalyticsScreen.SUCCESS_TXN);
     flow.pushToServiceAndChargesChargesResult({
       ...sale,
