@@ -3,7 +3,6 @@ import {
   bodies,
   button,
   choose,
-  doubleTap,
   field,
   goBack,
   goHome,
@@ -12,6 +11,8 @@ import {
   lose,
   openScreen,
   pick,
+  pressBackKey,
+  pressTwice,
   reads,
   sent,
   shows,
@@ -82,7 +83,7 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tap(page, 'Continuar');
   const release = await hold(page, '/inform-accreditation');
-  await doubleTap(button(page, 'Confirmar'));
+  await pressTwice(button(page, 'Confirmar'));
   await goBack(page);
   await offlineAndBack(page);
   await isAtRoute(page, 'SERVICE_AND_CHARGES_BANK_DEPOSIT');
@@ -103,18 +104,29 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await look(page, 'deposits');
 });
 
-test('a deposit whose answer is lost is not sent again by itself', async ({ page, backend }) => {
+test('a deposit whose answer is lost is looked for among the registered ones', async ({ page, backend }) => {
   await goToServices(page, backend);
   await tap(page, 'Recargar saldo');
   await enterDeposit(page);
-  await lose(page, '/inform-accreditation', { isDone: true });
+  await lose(page, '/inform-accreditation');
   await tap(page, 'Confirmar');
   await shows(page, '¡Ups! Algo salió mal');
   await look(page, 'deposit-error');
   await offlineAndBack(page);
-  await goBack(page);
-  await isAtRoute(page, 'SERVICE_AND_CHARGES_MAIN_HOME');
-  expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(1);
+  expect(bodies(backend, 'POST /inform-accreditation')).toEqual([]);
+
+  // The list can't be read either. The service refuses a second registration, and then lists the first.
+  await pressBackKey(page);
+  await tap(page, 'Continuar');
+  await lose(page, '/inform-accreditation', { isDone: true, times: 2 });
+  await tap(page, 'Confirmar');
+  await shows(page, '¡Ups! Algo salió mal');
+  await pressBackKey(page);
+  await tap(page, 'Continuar');
+  await tap(page, 'Confirmar');
+  await shows(page, /se ha registrado/);
+  await tap(page, 'Finalizar');
+  await reads(page, '$ 2,785.50');
 });
 
 test('a silent deposit ends on the error screen, and its late yes leaves nothing to confirm again', async ({

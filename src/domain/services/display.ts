@@ -14,7 +14,7 @@ export const parseCableAccount = (clabe: string) =>
   [clabe.slice(0, 4), clabe.slice(4, 8), clabe.slice(8, 12), clabe.slice(12)].filter(Boolean).join(' ');
 
 /** The pesos of a typed amount, "$ 1,234.50"; what is no number counts as 0. */
-export function readAmount(text: string) {
+export function amountOrZero(text: string) {
   const amount = Number(text.replace(/[$,\s]/g, ''));
   return Number.isFinite(amount) ? amount : 0;
 }

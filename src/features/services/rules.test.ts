@@ -6,10 +6,10 @@ import { waterOfCancun } from '../../../samples/serviceBillers';
 import { birthDateText, getUserPaymentSchema } from './activation/registration';
 import { gainOf } from './billers/offers';
 import { getReferenceValidation, verifiedSale } from './billers/referenceRules';
-import { getBankReferenceSchema, toBankDeposit } from './deposit/depositForm';
+import { getBankReferenceSchema, isListed, toBankDeposit } from './deposit/depositForm';
 import { firstRoute } from './firstRoute';
 import { buildSelectMonthOptions, dayHeading } from './movements/rules';
-import { balanceNotice, canPay, totalOf } from './payment/rules';
+import { balanceNotice, canPay, isDecided, totalOf } from './payment/rules';
 import { getShareProofOfPaymentSchema } from './receipt/shareSchema';
 import { phoneNumberErrors, prepaidSale } from './topUp/rules';
 
@@ -111,6 +111,19 @@ describe('money', () => {
     expect(canPay({ balance, amount, total: totalOf(amount, commission) })).toBe(can);
   });
 
+  it.each([
+    [{ success: true, state: 'SUCCESSFUL' }, true],
+    [{ success: false }, true],
+    [{ state: 'DUPLICATED' }, true],
+    [{ success: true, state: 'PENDING' }, false],
+    [{}, false],
+    [null, false],
+    ['', false],
+    ['{"success":tr', false],
+  ] as [object, boolean][])('the answer %j decides: %s', (answer, decides) => {
+    expect(isDecided(answer)).toBe(decides);
+  });
+
   it('warns below 300 pesos', () => {
     expect([300, 299.99, 0.01, 0, -5].map(balanceNotice)).toEqual([undefined, 'warning', 'warning', 'error', 'error']);
   });
@@ -145,12 +158,27 @@ describe('a deposit', () => {
     expect(messageOf(getBankReferenceSchema(t, { min: 4, max: 4 }), { reference }, 'reference')).toBe(message);
   });
 
-  it('at the hour 24 was made on the chosen day', () => {
-    const values = { bankId: { key: '', value: '3' }, reference: '1', amount: '$ 1,250.50', time: '24:10:05' };
-    expect(toBankDeposit({ ...values, date: new Date('2024-01-15T21:00:00') })).toMatchObject({
-      amount: 1250.5,
-      dateTime: '2024-01-15T06:10:05.000Z',
-    });
+  const evening = new Date('2024-01-15T21:00:00');
+  const deposit = {
+    bankId: { key: '', value: '3' },
+    reference: '1',
+    amount: '$ 1,250.50',
+    date: evening,
+    time: '00:10:05',
+  };
+
+  it('was made on the chosen day at the chosen time', () => {
+    expect(toBankDeposit(deposit)).toMatchObject({ amount: 1250.5, dateTime: '2024-01-15T06:10:05.000Z' });
+  });
+
+  it.each([
+    ['2024-01-15', 1250.5, '1', true],
+    ['2024-01-16', 1250.5, '1', true],
+    ['2024-01-14', 1250.5, '1', false],
+    ['2024-01-15', 1250, '1', false],
+    ['2024-01-15', 1250.5, '2', false],
+  ])('reported on %s, of %d with the reference %s, is the same: %s', (date, amount, reference, isSame) => {
+    expect(isListed([{ date, list: [{ amount, reference }] }], deposit)).toBe(isSame);
   });
 });
 

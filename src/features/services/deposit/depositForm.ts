@@ -1,7 +1,8 @@
 import { date, object, string } from 'yup';
 import type { SelectItem } from '@/components/forms/InputFormSelect';
-import type { BankDeposit } from '@/domain/services/deposits';
-import { readAmount } from '@/domain/services/display';
+import { formatFormDate } from '@/domain/dates';
+import type { AccreditationDay, BankDeposit } from '@/domain/services/deposits';
+import { amountOrZero } from '@/domain/services/display';
 import type { Texts } from '@/texts/esMxLocale';
 
 export interface DepositValues {
@@ -10,7 +11,7 @@ export interface DepositValues {
   /** "$ 1,234.50" */
   amount: string;
   date: Date;
-  /** "HH:MM:SS", the hours from 01 to 24. */
+  /** "HH:MM:SS" */
   time: string;
 }
 
@@ -30,9 +31,16 @@ export function getBankReferenceSchema(t: Texts, { min, max }: { min: number; ma
   }).required();
 }
 
-/** The hour 24 is the first of the chosen day: the wheel has no 00. */
 export function toBankDeposit({ bankId, reference, amount, date: day, time }: DepositValues): BankDeposit {
   const [hours = 0, minutes = 0, seconds = 0] = time.split(':').map(Number);
-  const moment = new Date(day.getFullYear(), day.getMonth(), day.getDate(), hours % 24, minutes, seconds);
-  return { idBankAccount: bankId.value, reference, amount: readAmount(amount), dateTime: moment.toISOString() };
+  const moment = new Date(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes, seconds);
+  return { idBankAccount: bankId.value, reference, amount: amountOrZero(amount), dateTime: moment.toISOString() };
 }
+
+/** Whether the service has the deposit in its list. Short references come again, on other days or with other amounts. */
+export const isListed = (days: AccreditationDay[], { reference, amount, date: day }: DepositValues) =>
+  days.some(
+    ({ date, list }) =>
+      date >= formatFormDate(day) &&
+      list.some((deposit) => deposit.reference === reference && deposit.amount === amountOrZero(amount)),
+  );

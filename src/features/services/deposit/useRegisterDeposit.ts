@@ -2,17 +2,22 @@ import { useEffect, useRef, useState } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useSilence } from '@/state/useSilence';
-import { useBankDeposit } from '../operations';
+import { useBankDeposit, useGetDepositList } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';
-import { toBankDeposit, type DepositValues } from './depositForm';
+import { isListed, toBankDeposit, type DepositValues } from './depositForm';
 
-/** Sends each confirmation once. One that stays unanswered ends on the error screen, where a late yes still counts. */
+/**
+ * Sends each confirmation once. Without a yes, at the latest after a minute, the service's list tells whether the deposit
+ * is registered: by this request, or by an earlier one whose answer was lost. A late yes still counts.
+ */
 export function useRegisterDeposit() {
   const flow = useServicesFlow();
   const { bankDeposit } = useBankDeposit();
+  const { refetch: readDeposits } = useGetDepositList({ enabled: false, retry: false });
   const [isSending, setIsSending] = useState(false);
   const newest = useRef<DepositValues>(undefined);
-  const hasGivenUp = useRef(false);
+  /** What has been told of the newest one. */
+  const told = useRef<'registered' | 'failed'>(undefined);
   useEffect(
     () => () => {
       newest.current = undefined;
@@ -22,28 +27,30 @@ export function useRegisterDeposit() {
   useHoldOnBack(isSending);
   useHoldLinks();
 
-  const fail = () => {
-    if (hasGivenUp.current) return;
-    hasGivenUp.current = true;
-    flow.pushToServiceAndChargesRegisterPaymentError();
+  const tell = (deposit: DepositValues, isRegistered: boolean) => {
+    if (newest.current !== deposit || told.current === 'registered' || (told.current && !isRegistered)) return;
+    told.current = isRegistered ? 'registered' : 'failed';
+    if (isRegistered) flow.pushToServiceAndChargesRegisterPaymentSuccess();
+    else flow.pushToServiceAndChargesRegisterPaymentError();
     setIsSending(false);
   };
-  useSilence(isSending, fail);
+
+  const lookUp = (deposit: DepositValues) =>
+    readDeposits()
+      .then(({ data }) => isListed(data ?? [], deposit))
+      .catch(() => false)
+      .then((isRegistered) => tell(deposit, isRegistered));
+  useSilence(isSending, () => void lookUp(newest.current!));
 
   const register = (confirmed: DepositValues) => {
     if (newest.current === confirmed) return;
     newest.current = confirmed;
-    hasGivenUp.current = false;
+    told.current = undefined;
     setIsSending(true);
     void bankDeposit(toBankDeposit(confirmed))
       .then(({ success }) => success)
       .catch(() => false)
-      .then((isRegistered) => {
-        if (newest.current !== confirmed) return;
-        if (!isRegistered) return fail();
-        flow.pushToServiceAndChargesRegisterPaymentSuccess();
-        setIsSending(false);
-      });
+      .then((isRegistered) => (isRegistered ? tell(confirmed, true) : lookUp(confirmed)));
   };
   return { register, isSending };
 }

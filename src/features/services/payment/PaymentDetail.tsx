@@ -11,7 +11,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, FontSize, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { formatPrice } from '@/domain/money';
-import { parseDisplayAmount, readAmount } from '@/domain/services/display';
+import { amountOrZero, parseDisplayAmount } from '@/domain/services/display';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useAnalytics, useKeyboard, useParams } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -44,7 +44,7 @@ export function ServiceAndChargesPaymentDetail() {
   useEffect(() => void analytics.setCurrentScreen(PsRtaAnalyticsScreen.CHECKOUT), [analytics, balance]);
 
   const [amountText, setAmountText] = useState(() => parseDisplayAmount(sale.amountToPay ?? 0));
-  const amount = readAmount(amountText);
+  const amount = amountOrZero(amountText);
   const commission = sale.commission ?? 0;
   const gains = sale.gains ?? DEFAULT_GAIN;
   const total = totalOf(amount, commission);
