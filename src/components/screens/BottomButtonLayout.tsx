@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { AfterDoubleTap } from '../buttons/AfterDoubleTap';
 import { Button } from '../buttons/Button';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
@@ -22,7 +23,10 @@ export const BottomButtonLayout = ({ children, buttonProps }: BottomButtonLayout
         {children}
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: gridUnits(getPlatform().isIOS ? 5 : 2) }]}>
-        <Button.Primary {...buttonProps} />
+        {/* Where the last page had its button too. */}
+        <AfterDoubleTap>
+          <Button.Primary {...buttonProps} />
+        </AfterDoubleTap>
       </View>
     </ViewAvoidingKeyboard>
   </SafeAreaScreen>

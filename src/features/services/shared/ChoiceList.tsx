@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import EmptyResult from '@/components/loading/EmptyResult';
 import { Loader } from '@/components/loading/Loader';
@@ -26,7 +27,8 @@ export function ChoiceList<Item>({ title, data, isLoading, error, onRetry, rende
     <SafeAreaScreen withoutBottomOffset={false}>
       <FlatList
         data={data}
-        renderItem={({ item }) => renderItem(item)}
+        // One list leads to the next, whose rows stand in the same places.
+        renderItem={({ item }) => <AfterDoubleTap>{renderItem(item)}</AfterDoubleTap>}
         ListHeaderComponent={
           <TypographyLegacy.H4 role="heading" style={styles.title}>
             {title}
