@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseHeaderSimple, type BaseHeaderSimpleProps } from '@/components/headers/BaseHeaderSimple';
 import { ListItem } from '@/components/lists/ListItem';
@@ -7,6 +7,7 @@ import { BottomButtonLayout } from '@/components/screens/BottomButtonLayout';
 import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { isNetworkError } from '@/domain/errors';
 import { digitsOf } from '@/domain/text';
 import { useKeyboard } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -44,14 +45,18 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
 
   // A number counts as good until a check says otherwise. Of overlapping checks `mutate` reports only the newest.
   const [isValid, setIsValid] = useState(true);
-  const { mutate: check } = useValidateTopUpReference();
-  useEffect(() => {
+  const { mutate, variables, data: answer, error, isPending } = useValidateTopUpReference();
+  const check = () => {
     if (!offer || !confirmed) return;
-    check(
+    mutate(
       { reference: confirmed, billerId: offer.biller.billerId, variantId: offer.variant.variantId },
       { onSuccess: ({ valid }) => setIsValid(Boolean(valid)) },
     );
-  }, [offer, confirmed, check]);
+  };
+  const checkNumber = useEffectEvent(check);
+  useEffect(() => checkNumber(), [offer, confirmed]);
+  // After a refusal the next number needs a yes of its own.
+  const isInQuestion = !isValid && variables?.reference === confirmed;
 
   const hasNumber = Boolean(numbers.FIRST || numbers.SECOND || stored);
   useLayoutEffect(() => {
@@ -68,6 +73,10 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
 
   const errors = phoneNumberErrors(numbers);
   const helpers = { LENGTH: inputs.helperText.length, MATCH: inputs.helperText.match };
+  const isLost = isInQuestion && error !== null;
+  const lost = isLost && (isNetworkError(error) ? t.errors.NETWORK_ERROR : t.common.somethingWentWrong);
+  const refusal = isInQuestion && answer && (answer.message || t.serviceAndChargesReference.validations.invalid);
+  const remarks = { FIRST: undefined, SECOND: lost || refusal || undefined };
   const field = (name: PhoneNumberInput, label: string, isSuccess: boolean) => (
     <TextField
       label={label}
@@ -78,9 +87,9 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
       }}
       keyboardType="numeric"
       maxLength={PHONE_LENGTH}
-      isSuccess={isSuccess}
-      error={Boolean(errors[name])}
-      helperText={errors[name] && helpers[errors[name]]}
+      isSuccess={isSuccess && !remarks[name]}
+      error={Boolean(errors[name] || remarks[name])}
+      helperText={errors[name] ? helpers[errors[name]] : remarks[name]}
       helperTextColor={FontColor.DANGER}
     />
   );
@@ -91,7 +100,18 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
   };
 
   return (
-    <BottomButtonLayout buttonProps={{ title: t.common.continue, disabled: !confirmed || !isValid, onPress: goOn }}>
+    <BottomButtonLayout
+      buttonProps={
+        isLost
+          ? { title: t.common.retry, onPress: check }
+          : {
+              title: t.common.continue,
+              disabled: !confirmed || !isValid,
+              isLoading: isInQuestion && isPending,
+              onPress: goOn,
+            }
+      }
+    >
       <View style={styles.form}>
         <ListItem
           image={providerImage}
