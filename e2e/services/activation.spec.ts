@@ -11,6 +11,7 @@ import {
   isAtRoute,
   openScreen,
   pick,
+  pressBackKey,
   reads,
   shows,
   swipe,
@@ -63,9 +64,11 @@ test('an account is activated in the evening, stays pending and then opens', asy
     },
   ]);
 
-  await swipe(words(page, PENDING), { y: 150 });
+  // Not back to the filled form.
+  await pressBackKey(page);
+  await isAtHome(page);
+  await tab(page, 'Servicios y Recargas').tap();
   await expect.poll(() => accountOf(backend, 'elena').status).toBe('SUCCESSFUL');
-  await expect(words(page, 'Completa la información')).toHaveCount(0);
   await swipe(words(page, PENDING), { y: 150 });
   await reads(page, '$ 0.00');
   await expect(tab(page, 'Comprar')).toBeVisible();
@@ -110,7 +113,13 @@ test('an unreadable state, a failed activation and a rejected one', async ({ pag
 });
 
 test('the screens that no screen opens', async ({ page, backend }) => {
+  backend.disturb('GET /service-payment-flow', { status: 500, always: true });
   await goToServices(page, backend);
+  await shows(page, '¡Ups! Algo salió mal');
+  backend.calm();
+  await pressBackKey(page);
+  await isAtHome(page);
+  await tab(page, 'Servicios y Recargas').tap();
   await reads(page, 'Saldo disponible');
   const open = (...path: string[]) => openScreen(page, ['SERVICE_AND_CHARGES', ...path]);
 

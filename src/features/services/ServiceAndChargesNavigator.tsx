@@ -2,7 +2,7 @@ import { PortalHost } from '@gorhom/portal';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/loading/Loader';
-import type { ServiceAndChargesFlowScreen } from '@/navigation/routes';
+import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useIsFocused } from '@/ports/accessors';
 import { useGetServicePaymentFlow } from '@/state/servicePayment';
 import { firstRoute, isActivated } from './firstRoute';
@@ -15,7 +15,7 @@ import { TopUpContextProvider } from './topUp/TopUpContext';
  */
 export function ServiceAndChargesNavigator() {
   const { servicePaymentFlow, isSuccess, refetch } = useGetServicePaymentFlow();
-  const [start, setStart] = useState<ServiceAndChargesFlowScreen>();
+  const [start, setStart] = useState<Route>();
   const isHoldingMoney = useRef(false);
 
   const readAgain = () => {
@@ -26,7 +26,9 @@ export function ServiceAndChargesNavigator() {
   const isFocused = useIsFocused();
   const hasRead = useRef(false);
   const readIfDue = useEffectEvent(() => {
-    if (hasRead.current && (!isFocused || isActivated(servicePaymentFlow) || isHoldingMoney.current)) return;
+    const showsError = start === Route.SERVICE_AND_CHARGES_MAIN_ERROR && !isSuccess;
+    const isDue = showsError || !isActivated(servicePaymentFlow);
+    if (hasRead.current && (!isFocused || !isDue || isHoldingMoney.current)) return;
     hasRead.current = true;
     readAgain();
   });

@@ -140,7 +140,7 @@ export function ServicesStack({ tosUrls, onReadAgain, ...watched }: ServicesStac
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_WELCOME} options={onboardingHeader}>
         {() => <ServiceAndChargesWelcomeScreen tosUrls={tosUrls} />}
       </Stack.Screen>
-      <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_PENDING}>
+      <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_PENDING} options={ledByButtons}>
         {() => <ServiceAndChargesActivatePendingScreen onRefresh={onReadAgain} />}
       </Stack.Screen>
     </Stack.Navigator>

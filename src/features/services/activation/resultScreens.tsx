@@ -1,4 +1,5 @@
 import { InfoScreenLayout } from '@/components/screens/InfoScreenLayout';
+import { useBackLeadsTo } from '@/components/screens/useBackLeadsTo';
 import { COLORS } from '@/components/tokens/colors';
 import { AppsFlyerEventType } from '@/domain/tracking/attribution';
 import { RootFlowName } from '@/navigation/routes';
@@ -29,6 +30,8 @@ export function ServiceAndChargesActivateErrorScreen() {
 export function ServiceAndChargesActivatePendingScreen({ onRefresh }: { onRefresh: () => void }) {
   const { button, ...texts } = useTranslation().t.serviceAndChargesRegisterPaymentPendingScreen;
   const { rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  // Below it may lie the filled form, ready to register the shop again.
+  const goShopping = useBackLeadsTo(() => rootFlow.resetToHome());
   useScreenView(PsRtaAnalyticsScreen.ONBOARDING_PENDING);
   // Attribution counts an account that is not ready yet as a failed registration.
   useAttributionOnOpen(AppsFlyerEventType.PS_RT_REGISTRATION_FAILED);
@@ -36,7 +39,7 @@ export function ServiceAndChargesActivatePendingScreen({ onRefresh }: { onRefres
     <InfoScreenLayout
       type="pending"
       {...texts}
-      buttonProps={{ title: button, onPress: () => rootFlow.resetToHome() }}
+      buttonProps={{ title: button, onPress: goShopping }}
       refreshControl={<PullToRefresh onRefresh={onRefresh} color={COLORS.PRIMARY[500]} />}
     />
   );
