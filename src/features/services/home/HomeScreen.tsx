@@ -4,7 +4,7 @@ import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import { COLORS } from '@/components/tokens/colors';
 import type { ServicePaymentItem } from '@/domain/services/account';
-import { Section } from '@/domain/services/vocabulary';
+import type { Section } from '@/domain/services/vocabulary';
 import { AppsFlyerEventType } from '@/domain/tracking/attribution';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { PullToRefresh } from '@/platform/PullToRefresh';
@@ -31,17 +31,15 @@ export function ServiceAndChargesHomeScreen() {
     if (occasion) readBalance();
   }, [occasion]);
 
-  const sell = ({ category }: { category: Section }, { id, name, image, search }: ServicePaymentItem) => {
+  const opening: Record<Section, (item: ServicePaymentItem) => void> = {
+    TOP_UP: ({ id, name, image }) => flow.pushToTopUp({ providerId: id, providerName: name, providerImage: image }),
+    UTILITY: ({ id, name }) => flow.pushToServiceAndChargesBillers({ category: id, name }),
+    ENTERTAINMENT_AND_SALES: ({ name, search: { category, subcategory = '' } }) =>
+      flow.pushToServiceAndChargesEntertainmentBillers({ category, name, subcategory }),
+  };
+  const sell = ({ category }: { category: Section }, item: ServicePaymentItem) => {
     setProviderSection(category);
-    if (category === Section.TOP_UP) flow.pushToTopUp({ providerId: id, providerName: name, providerImage: image });
-    if (category === Section.UTILITY) flow.pushToServiceAndChargesBillers({ category: id, name });
-    if (category === Section.ENTERTAINMENT_AND_SALES) {
-      flow.pushToServiceAndChargesEntertainmentBillers({
-        category: search.category,
-        name,
-        subcategory: search.subcategory ?? '',
-      });
-    }
+    opening[category](item);
   };
 
   return (

@@ -4,6 +4,7 @@ import SkeletonBar from '@/components/loading/SkeletonBar';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { ServicePaymentItem, ServicePaymentTab } from '@/domain/services/account';
+import { Section } from '@/domain/services/vocabulary';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Placeholders } from '../shared/Placeholders';
 import { TopTabs } from '../shared/TopTabs';
@@ -34,10 +35,14 @@ interface HomeTopTabProps {
 export function ServicesAndChargesHomeTopTab({ tabs, isLoading, onItemPress }: HomeTopTabProps) {
   const { t } = useTranslation();
   if (isLoading || !tabs) return <TopTabLoader />;
-  if (tabs.length === 0) return <EmptyResult />;
+  // A kind that this version does not know leads nowhere.
+  const known = tabs
+    .map((tab) => ({ ...tab, sections: tab.sections.filter(({ category }) => category in Section) }))
+    .filter(({ sections }) => sections.length > 0);
+  if (known.length === 0) return <EmptyResult />;
   return (
     <TopTabs
-      tabs={tabs.map(({ tabName, sections }) => ({
+      tabs={known.map(({ tabName, sections }) => ({
         name: tabName,
         title: tabName,
         page: (
