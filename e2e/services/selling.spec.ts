@@ -1,9 +1,9 @@
 import { expect } from '@playwright/test';
+import { sampleTabs } from '../../samples/services';
 import {
   answer,
   bodies,
   button,
-  doubleTap,
   field,
   followLink,
   goBack,
@@ -11,6 +11,7 @@ import {
   isAtRoute,
   lose,
   pressBackKey,
+  pressTwice,
   reads,
   recorded,
   shows,
@@ -60,23 +61,26 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await reads(page, 'La referencia no existe');
   await look(page, 'reference');
   await field(page, REFERENCE).fill('120455214444');
-  await tap(page, 'Continuar');
+
+  // Slow double taps, whose second touch falls on the next screen's button.
+  const slowDoubleTap = async (first: string, second: string) => {
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+    await tap(page, first);
+    await expect(button(page, second)).toBeInViewport({ ratio: 1 });
+    await page.clock.runFor(400);
+    await button(page, second).tap({ force: true });
+    await page.clock.resume();
+    await button(page, second).tap({ trial: true });
+  };
+  await slowDoubleTap('Continuar', 'Confirmar pago por $ 404.40');
   await row(page, 'Comisión', '$ 10.00');
   await look(page, 'detail');
   expect(bodies(backend, 'POST /verify-reference')).toHaveLength(2);
-
-  // A slow double tap, whose second touch falls on the button that pays.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
-  await tap(page, 'Confirmar pago por $ 404.40');
+  await slowDoubleTap('Confirmar pago por $ 404.40', 'Continuar');
   await shows(page, 'Cobrar en efectivo');
-  await page.clock.runFor(400);
-  await expect(button(page, 'Continuar')).toBeInViewport({ ratio: 1 });
-  await button(page, 'Continuar').tap({ force: true });
-  await page.clock.resume();
-  await button(page, 'Continuar').tap({ trial: true });
   await look(page, 'charge');
   expect(bodies(backend, 'POST /transactions')).toEqual([]);
-  await doubleTap(button(page, 'Continuar'));
+  await pressTwice(button(page, 'Continuar'));
   await reads(page, PAID);
   await offlineAndBack(page);
   await row(page, 'Total pagado', '$ 404.40');
@@ -119,8 +123,12 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
 
 test('on a small phone with little left, a scanned bill that cannot be checked', async ({ page, backend }) => {
   await page.setViewportSize(SMALL_PHONE);
+  const lottery = { category: 'LOTTERY', title: 'Sorteos', content: [] };
+  const tabs = sampleTabs().map((one) => ({ ...one, sections: [lottery, ...one.sections] }));
+  backend.disturb('GET /fetch-tabs-and-categories', { status: 200, body: tabs });
   await goToServices(page, backend, TOMAS);
   await button(page, 'Telcel').tap({ trial: true });
+  await expect(words(page, 'Sorteos')).toHaveCount(0);
   await look(page, 'small-home', { isHome: true });
   await openElectricityBill(page);
   await tap(page, 'Localiza las referencias');
@@ -144,9 +152,21 @@ test('on a small phone with little left, a scanned bill that cannot be checked',
   await reads(page, 'Tu saldo se está agotando');
   await look(page, 'small-low-balance');
   await tap(page, 'Cerrar');
-  await field(page, 'Monto a pagar').fill('170.01');
+  // Typing takes the place of the offered amount, wherever the finger falls.
+  const amount = field(page, 'Monto a pagar');
+  const { width, height } = (await amount.boundingBox())!;
+  for (const [x, typed] of [
+    [4, '35'],
+    [width - 25, '1.5'],
+    [width - 4, '170.01'],
+  ] as const) {
+    await amount.tap({ position: { x, y: height / 2 } });
+    await page.keyboard.type(typed);
+    await amount.blur();
+    await expect(amount).toHaveValue(Number(typed).toFixed(2));
+  }
   await expect(button(page, 'Confirmar pago por $ 180.01')).toBeDisabled();
-  await field(page, 'Monto a pagar').fill('170');
+  await amount.fill('170');
   await look(page, 'small-detail');
   await tap(page, 'Confirmar pago por $ 180.00');
   await button(page, 'Continuar').tap({ trial: true });
@@ -162,8 +182,9 @@ test('on a small phone with little left, a scanned bill that cannot be checked',
 });
 
 test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobody', async ({ page, backend }) => {
-  const logged: string[] = [];
-  page.on('console', (message) => logged.push(message.text()));
+  // A message's own text cuts a long answer short.
+  const logged: Promise<unknown>[] = [];
+  page.on('console', (message) => logged.push(...message.args().map((value) => value.jsonValue())));
   await goToServices(page, backend);
   await tap(page, 'Telcel');
   await shows(page, 'Elige una opción');
@@ -181,8 +202,13 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
   await look(page, 'top-up-number');
   expect(bodies(backend, 'POST /verify-reference')).toEqual([]);
   await enter('8155550000');
+  await reads(page, 'La referencia no existe');
   await expect(button(page, 'Continuar')).toBeDisabled();
+  await look(page, 'top-up-refused');
+  await lose(page, '/verify-reference');
   await enter('8155550101');
+  await reads(page, 'Error en la conexión a Internet.');
+  await tap(page, 'Reintentar');
   await tap(page, 'Continuar');
   await row(page, 'Tu ganancia', '$ 2.50');
   await shows(page, 'Recarga de tiempo aire');
@@ -223,11 +249,16 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
   await look(page, 'gift-card');
   const pin = await words(page, /^[\dA-F]{12}$/).innerText();
   const events = JSON.stringify(await recorded(page));
-  expect(events + logged.join()).not.toContain(pin);
+  expect(events + JSON.stringify(await Promise.all(logged))).not.toContain(pin);
   expect(events).toContain('"af_recarga_confirmada",{"af_amount":50,"af_billerName":"Telcel","af_category":"prepaid"}');
   await isAtRoute(page, 'SERVICE_AND_CHARGES_CHARGE_RESULT');
   await tap(page, 'Omitir y salir');
   await shows(page, 'Ofertas');
+  await goBack(page);
+  await tap(page, 'Ver movimientos');
+  await tapFirst(page, /Cine Estrella/);
+  await tap(page, 'Ver comprobante');
+  await row(page, 'Código PIN', pin);
 });
 
 test('a check that fails, and payments that fail, are refused or come twice', async ({ page, backend }) => {
@@ -240,7 +271,16 @@ test('a check that fails, and payments that fail, are refused or come twice', as
   await look(page, 'general-error');
   await tap(page, 'Reintentar');
 
-  await chargeElectricity(page, '120455211111');
+  // Corrected while it is checked.
+  await openElectricityBill(page);
+  await field(page, REFERENCE).fill('120455219876');
+  const release = await hold(page, '/verify-reference');
+  await tap(page, 'Continuar');
+  await field(page, REFERENCE).fill('120455211111');
+  await release();
+  await tap(page, 'Continuar');
+  await row(page, 'Referencia', '120455211111');
+  await tapFirst(page, /^Confirmar pago por/);
   await tap(page, 'Continuar');
   await reads(page, 'El proveedor rechazó el pago');
   await row(page, 'Total pagado', '$ 0.00');

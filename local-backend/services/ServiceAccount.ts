@@ -73,7 +73,7 @@ export class ServiceAccount {
       legend: variant.legend,
       pin:
         biller.category === 'ENTERTAINMENT_AND_SALES' && state === 'SUCCESSFUL'
-          ? idTransaction.slice(-12).toUpperCase()
+          ? randomUUID().slice(-12).toUpperCase()
           : undefined,
     };
     this.payments.unshift(payment);
