@@ -108,19 +108,15 @@ test('a deposit whose answer is lost is looked for among the registered ones', a
   await goToServices(page, backend);
   await tap(page, 'Recargar saldo');
   await enterDeposit(page);
-  await lose(page, '/inform-accreditation');
+  // The list can't be read either.
+  await lose(page, '/inform-accreditation', { isDone: true, times: 2 });
   await tap(page, 'Confirmar');
   await shows(page, '¡Ups! Algo salió mal');
   await look(page, 'deposit-error');
   await offlineAndBack(page);
-  expect(bodies(backend, 'POST /inform-accreditation')).toEqual([]);
+  expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(1);
 
-  // The list can't be read either. The service refuses a second registration, and then lists the first.
-  await pressBackKey(page);
-  await tap(page, 'Continuar');
-  await lose(page, '/inform-accreditation', { isDone: true, times: 2 });
-  await tap(page, 'Confirmar');
-  await shows(page, '¡Ups! Algo salió mal');
+  // The service refuses a second registration, and lists the first.
   await pressBackKey(page);
   await tap(page, 'Continuar');
   await tap(page, 'Confirmar');
