@@ -83,6 +83,9 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
 
   await charge();
   await isAsked('startTransaction', 2);
+  // Joined only after the charge: a reader that can't be joined is disconnected.
+  await happens('onDeviceConnected', { connected: true });
+  expect(kit.getDeviceInfo).toHaveBeenCalledTimes(2);
   await happens('onReturnCardInformation', { binCard: '4152' });
   await happens('onReturnTransactionResult', { approved: true, auth: '7', folio: '8', ccType: 'DEBITO/NOGAL/VISA' });
   await shows('deslice su dedo');

@@ -8,11 +8,11 @@ import { mapPragaStatusErrorCode, PragaStatusError } from '@/domain/sales/cardRe
 import type { POSTerminalHardwareInfo } from '@/domain/sales/cardTerminal';
 import { RootFlowName } from '@/navigation/routes';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
-import { useClock } from '@/ports/accessors';
+import { useClock, useIsFocused } from '@/ports/accessors';
 import { useHandleGlobalError } from '../errorBus';
 import { usePragaContext, useTPVStatusContext } from '../holders/cardTerminal';
 import { useUserId } from '../session';
-import { useOnce } from '../useOnce';
+import { useOnFocus } from '../useOnFocus';
 import { useSilence } from '../useSilence';
 import { useRegisterTPVBusiness } from './operations';
 import { PragaBluetoothReducerActionType as Action, type PairingAction, type PairingState } from './pairingState';
@@ -23,8 +23,8 @@ const LONGEST_CONNECTING = 30_000;
 const LONGEST_DISCONNECTING = 5000;
 
 /**
- * The second half of a pairing: it connects the chosen reader and joins it to the merchant. The charge pad joins every
- * reader that connects, also one that does so by itself.
+ * The second half of a pairing: it connects the chosen reader and joins it to the merchant. The charge pad, while it is
+ * in front, joins every reader that connects, also one that does so by itself.
  */
 export function useReaderConnection(state: PairingState, dispatch: Dispatch<PairingAction>, isChargePad: boolean) {
   const { pragaStatus } = usePragaContext();
@@ -33,6 +33,8 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   const { userId = '' } = useUserId();
   const { handleGlobalError } = useHandleGlobalError();
   const { clock } = useClock();
+  // During a charge the reader is left alone: one that can't be joined is disconnected.
+  const joinsEvery = useIsFocused() && isChargePad;
   /** Held while this host connects or joins a reader. */
   const underWay = useRef<{ isConnecting: boolean; isAssociating: boolean }>(undefined);
   const disconnection = useRef<Promise<unknown>>(undefined);
@@ -96,7 +98,7 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   const askForData = () => void getCardReader()?.module.getDeviceInfo().catch(console.log);
 
   function associate(told: POSTerminalHardwareInfo) {
-    if (isChargePad) underWay.current ??= { isConnecting: true, isAssociating: false };
+    if (joinsEvery) underWay.current ??= { isConnecting: true, isAssociating: false };
     const pairing = underWay.current;
     if (!pairing?.isConnecting || pairing.isAssociating) return;
     pairing.isAssociating = true;
@@ -128,14 +130,14 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   }
 
   useReaderEvent('onDeviceConnected', ({ connected }) => {
-    if (connected && (isChargePad || underWay.current)) askForData();
+    if (connected && (joinsEvery || underWay.current)) askForData();
     if (!connected && underWay.current?.isConnecting) {
       showError(isChargePad ? mapPragaStatusErrorCode.NO_CONNECTED : undefined);
     }
   });
   useReaderEvent('onReturnDeviceInfo', associate);
-  // It may have connected again while there was no pad.
-  useOnce(() => isChargePad && tpvStatus?.connected === false && askForData());
+  // It may have connected again while the pad was not in front.
+  useOnFocus(() => isChargePad && tpvStatus?.connected === false && askForData());
   useSilence(
     state.showPairingInProcessModal && state.posTerminalConnectionStatus.status === 'CONNECTING',
     () => applyErrorPairing(mapPragaStatusErrorCode.NO_CONNECTED),
