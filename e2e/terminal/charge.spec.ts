@@ -7,6 +7,7 @@ import {
   bodies,
   button,
   doubleTap,
+  ELENA,
   field,
   followLink,
   goHome,
@@ -21,6 +22,8 @@ import {
   readsOfLostConnection,
   sent,
   shows,
+  signInByCode,
+  signOut,
   SMALL_PHONE,
   swipe,
   tap,
@@ -311,13 +314,35 @@ test('a bill that is refused after "Terminar" is given back, or told of once the
   expect(reversals()).toBe(1);
 
   const refuseLate = await leaveInDoubt();
-  await openChargeTab(page);
-  await keyIn(page, '2000');
-  await charge(page, '20.00');
-  await shows(page, '¡Pago exitoso!');
+  reader.waitsBefore = 'pin';
+  await openRefusedSale(page);
+  await shows(page, 'Ingresar NIP');
   await refuseLate();
   await reads(page, `No se realizó el pago de ${biller.name}, pero la tarjeta fue cobrada por $ 110.50.`);
   expect(reversals()).toBe(1);
+  expect(reader.businessID).toBe(9100);
+});
+
+test('a sale that is answered after the shop has signed out leaves nothing with the next one', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await goToPairedPad(page, backend);
+  await keyIn(page, '2000');
+  const answerSale = await hold(page, SALE);
+  const isSent = page.waitForRequest((request) => request.url().includes(SALE));
+  await charge(page, '20.00');
+  await isSent;
+  await shows(page, 'Un momento...');
+  await page.clock.fastForward(61_000);
+  await tap(page, 'Terminar');
+  await signOut(page);
+  await signInByCode(page, ELENA);
+  await answerSale();
+  await openChargeTab(page);
+  await shows(page, 'Complementa tu perfil');
+  expect(sent(backend, '/history')).toEqual([]);
 });
 
 test('amounts added with "+" are charged from their list', async ({ page, backend }) => {
@@ -371,13 +396,21 @@ test('a charge needs a session that holds, not one that could be renewed', async
   expect(bodies(backend, SALE)).toHaveLength(1);
 
   await backToPad(page);
+  backend.disturb('POST /in-flight', { status: 401 });
+  reader.waitsBefore = 'pin';
+  await charge(page, '20.00');
+  await reads(page, /inténtalo más tarde\.Codigo de error : TVK_T10/);
+  await expect.poll(() => reader.operations.at(-1)?.name).toBe('stopTransaction');
+  await tap(page, 'Terminar');
+
   await laterBy(49);
   backend.calm();
   backend.disturb('POST /auth/refresh', { status: 401, always: true });
   await charge(page, '20.00');
   await tap(page, 'OK');
   await isAtRoute(page, 'WALKTHROUGH');
-  expect(reader.charges).toHaveLength(1);
+  expect(reader.operations.filter(({ name }) => name === 'sendPay')).toHaveLength(1);
+  expect(reader.charges).toHaveLength(2);
 });
 
 test('a production build without the kit charges nothing', async ({ page, backendOf }) => {

@@ -59,6 +59,7 @@ const happenings = {
   back: { type: 'back' },
   retry: { type: 'retry', newTransactionId: '' },
   kitRuns: { type: 'kitRuns' },
+  withoutSession: { type: 'withoutSession' },
   startRejected: { type: 'startRejected' },
   cardWaitOver: { type: 'cardWaitOver' },
   stopped: { type: 'stopped' },
@@ -132,7 +133,9 @@ test.each([
   ['processing error', 'error PRG_T30', 'cancelInFlight'],
   ['processing silence merchants', 'error PRG_T30', 'stop cancelInFlight'],
   ['pin silence', 'pin', ''],
+  ['withoutSession merchants cancelled', 'error TVK_T10', 'stop cancelInFlight'],
   // Once the bank has been asked.
+  ['merchants withoutSession', 'card', 'pay'],
   ['merchants error', 'error PRG_T30 unknown', 'pay cancelInFlight'],
   ['merchants disconnected card chip saved', 'success', 'pay cancelInFlight save'],
   ['merchants pin disconnected', 'error PRG_T30 unknown', 'pay cancelInFlight'],

@@ -79,6 +79,8 @@ class Turn {
         return this.startTransaction();
       case 'kitFailed':
         return this.end({ view: 'error', code: event.code });
+      case 'withoutSession':
+        return this.onWithoutSession();
       case 'startRejected':
         return attempt.result ? undefined : this.breakDown();
       case 'cardWaitOver':
@@ -143,6 +145,14 @@ class Turn {
     this.attempt.isStarted = true;
     this.do({ type: 'registerInFlight' });
     this.do({ type: 'start', amount: String(this.state.sale.amountWithComission) });
+  }
+
+  /** The service would refuse the sale too, so the card must not be charged. */
+  private onWithoutSession() {
+    const { attempt } = this;
+    if (attempt.hasPaid || attempt.result || attempt.outcome || this.isApproved) return;
+    this.do({ type: 'stop' });
+    this.end({ view: 'error', code: codes.SERVICE_ERROR });
   }
 
   private handleRetryButton(transactionId: string) {
@@ -253,8 +263,8 @@ class Turn {
     if (this.isSaveTriggered) return;
     this.cancelInFlight('onCancelTransaction event');
     if (this.isInDoubt) this.endInDoubt();
-    // An approval may still correct a decline that came after the payment.
-    else if (!this.attempt.hasPaid && this.attempt.outcome !== UNKNOWN) this.close();
+    // A reader also tells this once it has been stopped: what is shown by then must still be read.
+    else if (!this.attempt.outcome) this.close();
   }
 
   /** The reader has failed, gone or fallen silent. */

@@ -21,7 +21,9 @@ export type Answer =
   | ReversalEnded
   | { type: 'kitFailed'; code: string }
   | { type: 'saveFailed'; failure: unknown }
-  | { type: 'kitRuns' | 'startRejected' | 'cardWaitOver' | 'saved' | 'reversalRejected' | 'stopped' };
+  | {
+      type: 'kitRuns' | 'withoutSession' | 'startRejected' | 'cardWaitOver' | 'saved' | 'reversalRejected' | 'stopped';
+    };
 
 type ScreenEvent =
   | { type: 'retry'; newTransactionId: string }

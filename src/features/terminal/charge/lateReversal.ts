@@ -10,6 +10,9 @@ export function beginCharge(transactionId: string) {
   latest = transactionId;
 }
 
+/** Whether no charge has begun since. */
+export const isLatestCharge = (transactionId: string) => latest === transactionId;
+
 /**
  * Gives an approved charge back after its screen has gone, unless another one has begun since. Tells whether the
  * reader has confirmed it.
@@ -19,7 +22,7 @@ export async function reverseLate(
   businessId: number,
 ): Promise<boolean> {
   const reader = getCardReader();
-  const isFree = () => latest === transactionId;
+  const isFree = () => isLatestCharge(transactionId);
   if (!reader || !isFree() || !(await startKit(businessId)) || !isFree()) return false;
   return new Promise((resolve) => {
     const stopHearing = reader.on('onReturnCancelTransaction', ({ pragaError }) => end(!pragaError?.isError));

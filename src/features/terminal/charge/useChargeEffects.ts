@@ -25,7 +25,7 @@ import { useIsGone } from '@/state/useIsGone';
 import { useOwnSession } from '@/state/useOwnSession';
 import { useTranslation } from '@/texts/TranslationProvider';
 import type { Answer, Effect } from './chargeEvents';
-import { beginCharge, reverseLate } from './lateReversal';
+import { beginCharge, isLatestCharge, reverseLate } from './lateReversal';
 import { createSaveTransactionHistoryEventRequestBody, type SaleRequest } from './saleRequests';
 
 /** Milliseconds that the card's number, and the reader's word that it has stopped, are waited for. */
@@ -85,10 +85,10 @@ export function useChargeEffects(sale: PaymentTPVParams) {
 
   /** The person has left with "already charged": what has become of the sale must still be told. */
   async function reverseUnseen(reversal: Extract<Effect, { type: 'reverse' }>): Promise<Answer | undefined> {
-    if (!businessId || hasSessionEnded()) return undefined;
+    if (!businessId) return undefined;
     const isReversed = await reverseLate(reversal, businessId);
     if (hasSessionEnded()) return undefined;
-    putOwnIdBack();
+    if (isLatestCharge(reversal.transactionId)) putOwnIdBack();
     const { billerName = '', amountWithComission } = sale;
     const { title, thePaymentCouldntBePerformed, chargedButNotPaid } = t.failedSell;
     const text = isReversed
@@ -99,6 +99,8 @@ export function useChargeEffects(sale: PaymentTPVParams) {
   }
 
   async function perform(effect: Effect): Promise<Answer | void> {
+    // A late answer would have its next step taken in the next shop's name.
+    if (hasSessionEnded()) return undefined;
     const { transactionId } = effect;
     // Once the screen is gone the reader may be busy with the next customer, under another merchant.
     const reader = isGone() ? undefined : getCardReader()?.module;
@@ -138,8 +140,9 @@ export function useChargeEffects(sale: PaymentTPVParams) {
         return send(effect.request).then(ignored, ignored);
       case 'registerInFlight':
         // The service takes every card charge in flight under this type, also that of a bill.
-        return createInFlightTransaction({ transactionType: TransactionType.PRODUCT_TRANSACTION, transactionId }).catch(
+        return createInFlightTransaction({ transactionType: TransactionType.PRODUCT_TRANSACTION, transactionId }).then(
           ignored,
+          (failure: { status?: number }) => (failure.status === 401 ? { type: 'withoutSession' } : undefined),
         );
       case 'cancelInFlight':
         return cancelInFlightTransaction({ reason: effect.reason, transactionId }).catch(ignored);
