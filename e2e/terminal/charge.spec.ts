@@ -390,8 +390,11 @@ test('a charge needs a session that holds, not one that could be renewed', async
   const laterBy = (hours: number) => page.clock.setSystemTime(backend.world.now().getTime() + hours * 3_600_000);
   await laterBy(25);
   backend.disturb('POST /auth/refresh', { status: 503, always: true });
+  const refuseRenewal = await hold(page, '/auth/refresh');
   await keyIn(page, '2000');
   await charge(page, '20.00');
+  await expect.poll(() => reader.charges).toHaveLength(1);
+  await refuseRenewal();
   await shows(page, '¡Pago exitoso!');
   expect(bodies(backend, SALE)).toHaveLength(1);
 

@@ -74,7 +74,8 @@ export function useChargeEffects(sale: PaymentTPVParams) {
     if (!businessId) return { type: 'kitFailed', code: HAS_NOT_BUSINESS_ID };
     if (!(await whenKitRunsFor(businessId))) return { type: 'kitFailed', code: SDK_ERROR };
     try {
-      await auth.getAccessTokenOrThrow();
+      // A token that still holds is renewed by the requests: the customer need not wait for it.
+      if (!(await auth.hasValidTokenPair())) await auth.getAccessTokenOrThrow();
     } catch (error) {
       // Without a session the card would be charged, and its sale kept nowhere.
       handleGlobalError({ error, screen: RootFlowName.PAYMENT_TPV });
@@ -99,8 +100,8 @@ export function useChargeEffects(sale: PaymentTPVParams) {
   }
 
   async function perform(effect: Effect): Promise<Answer | void> {
-    // A late answer would have its next step taken in the next shop's name.
-    if (hasSessionEnded()) return undefined;
+    // What follows a late answer would be done in the next shop's name.
+    if (isGone() && hasSessionEnded()) return undefined;
     const { transactionId } = effect;
     // Once the screen is gone the reader may be busy with the next customer, under another merchant.
     const reader = isGone() ? undefined : getCardReader()?.module;
