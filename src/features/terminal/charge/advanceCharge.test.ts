@@ -143,6 +143,7 @@ test.each([
   ['merchants silence', 'error PRG_T30 unknown', 'pay cancelInFlight'],
   ['merchants pin silence merchants', 'error PRG_T30 unknown', 'pay cancelInFlight'],
   ['merchants pin merchants card chip merchants saved merchants', 'success', 'pay pay save'],
+  ['successful pin merchants back silence', 'error PRG_T30 unknown', 'cancelInFlight'],
   ['successful merchants error', 'error PRG_T30 unknown', 'cancelInFlight'],
   ['merchants declined successful merchants', 'validation', 'pay cancelInFlight'],
   // After the save.

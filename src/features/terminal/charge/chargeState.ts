@@ -82,7 +82,7 @@ export function viewOf({ outcome, isSignatureDue, message, result, isStopping, s
 /** Whether only the bank or the service is waited for. Until the payment the customer may take any time at the reader. */
 export function awaitsAnswer(attempt: Attempt) {
   const view = viewOf(attempt);
-  return view === 'validation' || (attempt.hasPaid && view === attempt.step);
+  return view === 'validation' || ((attempt.hasPaid || attempt.isToldSuccessful) && view === attempt.step);
 }
 
 /** Whether going back needs more than leaving: the reader may be at work, or the sale is not saved yet. */
