@@ -416,6 +416,24 @@ test('a charge needs a session that holds, not one that could be renewed', async
   expect(reader.charges).toHaveLength(2);
 });
 
+test('a session that runs out during a charge leads to the sign-in once the outcome has been read', async ({
+  page,
+  backend,
+}) => {
+  const reader = await goToPairedPad(page, backend);
+  await keyIn(page, '2000');
+  reader.waitsBefore = 'pin';
+  await charge(page, '20.00');
+  await shows(page, 'Ingresar NIP');
+  await page.clock.setSystemTime(backend.world.now().getTime() + 49 * 3_600_000);
+  backend.disturb('POST /auth/refresh', { status: 401, always: true });
+  reader.waitsBefore = undefined;
+  await reads(page, /La tarjeta ya fue cobrada\./);
+  await tap(page, 'Terminar');
+  await tap(page, 'OK');
+  await isAtRoute(page, 'WALKTHROUGH');
+});
+
 test('a production build without the kit charges nothing', async ({ page, backendOf }) => {
   const production = await backendOf('PRODUCTION');
   const asked: string[] = [];
