@@ -1,7 +1,20 @@
-import { goHome, isAtRoute, openScreen } from './walk';
+import { goHome, happens, isAtRoute, openScreen, pressBackKey } from './walk';
+
+const connect = (isConnected: boolean) =>
+  happens('netInfo.networkStatusDidChange', { type: isConnected ? 'wifi' : 'none', isConnected });
 
 test('a shop that is signed in comes to its home, from where any screen can be opened', async () => {
   await goHome();
   await openScreen(['ONBOARDING']);
   await isAtRoute('WALKTHROUGH');
+
+  // The back key reaches no screen that the panel covers, not even one that begins to listen beneath it.
+  await connect(false);
+  await pressBackKey();
+  await isAtRoute('WALKTHROUGH');
+  await openScreen(['HOME', 'MARKETPLACE', 'SUCCESS_REGISTER_BUSINESS']);
+  await isAtRoute('SUCCESS_REGISTER_BUSINESS');
+  await pressBackKey();
+  await connect(true);
+  await isAtRoute('SUCCESS_REGISTER_BUSINESS');
 });

@@ -9,6 +9,7 @@ import {
   isAtRoute,
   open,
   picture,
+  pressBackKey,
   setOffline,
   shows,
   signIn,
@@ -177,6 +178,7 @@ test('what was typed is still there when the connection is back', async ({ page,
   // The keyboard has gone, and nothing reaches the field.
   await page.keyboard.type('9');
   await picture(page, 'offline');
+  await pressBackKey(page);
 
   await setOffline(page, false);
   await expect(phone).toHaveValue('81 1234');

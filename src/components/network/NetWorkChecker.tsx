@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { noNetworkPNG } from '@/assets/illustrations/illustrations';
+import { holdBackKey } from '@/platform/backKey';
 import { keepPicture } from '@/platform/keepPicture';
 import { PlatformStatusBar } from '@/platform/statusBar';
 import { useKeyboard, useNetworkService, useSafeArea } from '@/ports/accessors';
@@ -38,6 +39,7 @@ function Cover({ onRetry }: NoNetworkProps) {
   const { top } = useSafeArea();
   const hasFonts = useFonts();
   useEffect(() => keyboard.dismiss(), [keyboard]);
+  useEffect(holdBackKey, []);
 
   return (
     <View style={StyleSheet.absoluteFill}>
