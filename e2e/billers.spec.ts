@@ -83,12 +83,17 @@ test('after a paid bill, part of another is sold for cash once, though the conne
   await picture(page, 'billers-kinds');
   await tap(page, 'Gas');
   await tap(page, 'Gas Lucero');
-  await type(page, 'Número de cuenta', '12345600');
+  await type(page, 'Número de cuenta', '12345620');
+  await reads(page, 'Pagar $ 232.00 en efectivo');
+  await lose(page, '/details');
+  await field(page, 'Número de cuenta').fill('12345600');
+  await reads(page, 'Reintentar');
+  // The former customer's amount has gone.
+  await expect(button(page, /^Pagar/)).toBeDisabled();
+  await tap(page, 'Reintentar');
   await reads(page, 'Factura pagada');
   await picture(page, 'billers-paid');
-  await lose(page, '/details');
   await field(page, 'Número de cuenta').fill('12345620');
-  await tap(page, 'Reintentar');
   await choose(page, /^Monto Parcial$/);
   await type(page, 'Monto', '5000');
   await expect(button(page, /^Pagar/)).toBeDisabled();
@@ -250,19 +255,23 @@ test('a silent cash sale is in doubt after a minute; its late answer counts, als
   page,
   backend,
 }) => {
-  const openSale = () =>
+  const openSale = (clientIdentifier = '81 1234 0077') =>
     openScreen(page, ['PAYMENT_CASH'], {
       billerId: 'movistar',
       variantId: 'movistar-recarga',
-      clientIdentifier: '81 1234 0077',
+      clientIdentifier,
       amount: 50,
       commission: 2,
       amountWithCommission: 52,
     });
-  async function sellInSilence() {
-    await openSale();
+  const OTHER_CUSTOMER = '81 1234 0078';
+  async function openNewSale(clientIdentifier?: string) {
+    await openSale(clientIdentifier);
     await reads(page, 'El cliente te debe');
     await expect(words(page, IN_DOUBT)).toHaveCount(0);
+  }
+  async function sellInSilence() {
+    await openNewSale();
     const release = await hold(page, '/cash-transactions');
     const asked = page.waitForRequest(/cash-transactions/);
     await tap(page, DONE);
@@ -275,6 +284,13 @@ test('a silent cash sale is in doubt after a minute; its late answer counts, als
   await page.clock.install();
   await goHome(page, backend);
 
+  await openNewSale(OTHER_CUSTOMER);
+  await lose(page, '/cash-transactions');
+  await tap(page, DONE);
+  await reads(page, IN_DOUBT);
+  await pressBackKey(page);
+  await isAtHome(page);
+
   const answerFirst = await sellInSilence();
   await pressBackKey(page);
   await isAtHome(page);
@@ -286,6 +302,10 @@ test('a silent cash sale is in doubt after a minute; its late answer counts, als
   expect(salesOf(backend.world, 'rosa').balance).toBe(950);
   await tap(page, 'Continuar');
   await tap(page, 'Omitir y salir');
+  await isAtHome(page);
+  await openSale(OTHER_CUSTOMER);
+  await reads(page, IN_DOUBT);
+  await pressBackKey(page);
   await isAtHome(page);
 
   const answerSecond = await sellInSilence();

@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { StrictMode } from 'react';
-import { queryClient, within } from '@/testing/within';
+import { aSession, queryClient, within } from '@/testing/within';
 import { named } from './operations';
+import { useBasketAttempt } from './useBasketAttempt';
 import { useOnce } from './useOnce';
 import { useSubmit } from './useSubmit';
 
@@ -35,4 +36,14 @@ it("hands on a read's whole state when it is spread", async () => {
     within({}),
   );
   await waitFor(() => expect(result.current).toMatchObject({ total: 5, isSuccess: true }));
+});
+
+it('does not send a change of the basket that waited until the next shop had signed in', async () => {
+  const { auth, change } = aSession('SHOPKEEPER');
+  const { result } = renderHook(() => useBasketAttempt(), within({ auth }));
+  const attempt = result.current;
+  const send = jest.fn(async () => undefined);
+  await change(undefined);
+  await change('SHOPKEEPER');
+  expect([await attempt(send), send.mock.calls]).toEqual([false, []]);
 });

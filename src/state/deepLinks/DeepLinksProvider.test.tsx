@@ -139,6 +139,16 @@ it('follows a link once for each time that it is opened, and none without a sess
   expect(steps).toHaveLength(2);
 });
 
+it('forgets a link that still waits when the shop signs out', async () => {
+  const { open, showHome, steps, change } = aShop();
+  await open('promotions');
+  await change(undefined);
+  await change('SHOPKEEPER');
+  await showHome();
+  await pass();
+  expect(steps).toEqual([]);
+});
+
 it('keeps a credit link while the connection is lost', async () => {
   const { open, showHome, steps, checkCreditStatus } = aShop({ credit: propaga });
   checkCreditStatus.mockRejectedValueOnce(new NetworkError());
