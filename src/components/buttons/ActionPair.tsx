@@ -13,9 +13,14 @@ export function ActionPair({ onCancel, ...others }: ActionPairProps) {
   return (
     <View style={styles.row}>
       <Button.Tertiary title={t.common.cancel} onPress={onCancel} style={styles.half} />
-      <Button.Primary {...others} style={styles.half} />
+      <Button.Primary {...others} style={styles.half} styleTypography={styles.title} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: gridUnits(2) }, half: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: gridUnits(2) },
+  half: { flex: 1 },
+  /** "Reintentar" needs all the room that half a small phone has. */
+  title: { marginHorizontal: 0 },
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { DismissKeyboard } from '../layout/DismissKeyboard';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
@@ -16,12 +16,23 @@ export const ContainerInputDump = ({ style, children }: ContainerInputProps) => 
   <SafeAreaScreen withoutBottomOffset={false}>
     <ViewAvoidingKeyboard>
       <View style={[stylesFinancesLayout.container, style?.mainContent]}>
-        <DismissKeyboard>
-          <View style={[styles.content, style?.subContent]}>{children}</View>
-        </DismissKeyboard>
+        {/* Above the keyboard a small phone has no room for all of it. */}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          alwaysBounceVertical={false}
+          contentContainerStyle={styles.atLeastFull}
+          style={styles.content}
+        >
+          <DismissKeyboard>
+            <View style={[styles.content, style?.subContent]}>{children}</View>
+          </DismissKeyboard>
+        </ScrollView>
       </View>
     </ViewAvoidingKeyboard>
   </SafeAreaScreen>
 );
 
-const styles = StyleSheet.create({ content: { flex: 1, backgroundColor: COLORS.WHITE } });
+const styles = StyleSheet.create({
+  content: { flex: 1, backgroundColor: COLORS.WHITE },
+  atLeastFull: { flexGrow: 1 },
+});

@@ -3,7 +3,7 @@ import { gridUnits } from '../tokens/gridUnits';
 
 /** Of a screen that asks for a phone number. */
 export const ValidatePhoneStyle = StyleSheet.create({
-  container: { flex: 1, justifyContent: 'space-between', padding: gridUnits(2) },
+  container: { flex: 1, justifyContent: 'space-between', gap: gridUnits(1), padding: gridUnits(2) },
   input: { marginTop: gridUnits(3) },
 });
 

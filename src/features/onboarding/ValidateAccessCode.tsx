@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { ActivityIndicator, View, type TextInput } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { DismissKeyboard } from '@/components/layout/DismissKeyboard';
-import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ContainerInputDump } from '@/components/phoneCheck/ContainerInputDump';
 import { CustomModal } from '@/components/modals/CustomModal';
 import { OtherChannelButton } from '@/components/phoneCheck/sendButtons';
 import { stylesValidateAccessCode } from '@/components/phoneCheck/styles';
@@ -38,7 +37,7 @@ export function ValidateAccessCode() {
   }
 
   return (
-    <SafeAreaScreen withoutBottomOffset={false} style={stylesValidateAccessCode.content}>
+    <ContainerInputDump style={{ subContent: stylesValidateAccessCode.content }}>
       {/* Gone at once: while it faded it would keep the focus from the phone field. */}
       {wrongCodes >= ALLOWED_TRIES && (
         <CustomModal.Vertical
@@ -50,30 +49,28 @@ export function ValidateAccessCode() {
           <TypographyLegacy.Caption>{t.validateAccessCode.introduceYourPhoneAgain}</TypographyLegacy.Caption>
         </CustomModal.Vertical>
       )}
-      <DismissKeyboard>
-        <View style={stylesValidateAccessCode.stack}>
-          <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER}>
-            {t.validateAccessCode.validateTheCodeThatWeSent(validationType)}
-          </TypographyLegacy.H2>
-          <TypographyLegacy.Caption alignment={FontAlignment.CENTER} color={FontColor.MEDIUM}>
-            {t.validateAccessCode.toTheNumber}
-            <TypographyLegacy.CaptionSemiBold>{withoutCountryCode(phoneNumber)}</TypographyLegacy.CaptionSemiBold>
-          </TypographyLegacy.Caption>
-          <TextField.AccessCode
-            ref={field}
-            onChangeText={changeCode}
-            onResendCode={() => void resend()}
-            disabled={isLocked}
-            errorMsg={message}
-            setErrorMsg={setMessage}
-            validationType={validationType}
-          />
-          <OtherChannelButton validationType={validationType} onPress={(channel) => void resend(channel)} />
-          {isWaiting && <ActivityIndicator aria-label={t.common.loading} size="large" color={COLORS.PRIMARY[500]} />}
-          {retry && <Button.Primary title={t.common.retry} onPress={retry} />}
-        </View>
-      </DismissKeyboard>
-    </SafeAreaScreen>
+      <View style={stylesValidateAccessCode.stack}>
+        <TypographyLegacy.H2 role="heading" alignment={FontAlignment.CENTER}>
+          {t.validateAccessCode.validateTheCodeThatWeSent(validationType)}
+        </TypographyLegacy.H2>
+        <TypographyLegacy.Caption alignment={FontAlignment.CENTER} color={FontColor.MEDIUM}>
+          {t.validateAccessCode.toTheNumber}
+          <TypographyLegacy.CaptionSemiBold>{withoutCountryCode(phoneNumber)}</TypographyLegacy.CaptionSemiBold>
+        </TypographyLegacy.Caption>
+        <TextField.AccessCode
+          ref={field}
+          onChangeText={changeCode}
+          onResendCode={() => void resend()}
+          disabled={isLocked}
+          errorMsg={message}
+          setErrorMsg={setMessage}
+          validationType={validationType}
+        />
+        <OtherChannelButton validationType={validationType} onPress={(channel) => void resend(channel)} />
+        {isWaiting && <ActivityIndicator aria-label={t.common.loading} size="large" color={COLORS.PRIMARY[500]} />}
+        {retry && <Button.Primary title={t.common.retry} onPress={retry} />}
+      </View>
+    </ContainerInputDump>
   );
 }
 
