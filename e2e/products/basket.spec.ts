@@ -197,6 +197,17 @@ test('after an add that was lost, before or after the service did it, card, badg
   await readsOfLostConnection(page);
   await agree(12);
 
+  // The plus is sent while the line still stands.
+  await its.evaluate(async (element) => {
+    for (const control of ['Remove', 'Add', 'Remove']) {
+      element.querySelector<HTMLElement>(`[data-testid=QuantityController${control}]`)!.click();
+      await Promise.resolve();
+    }
+  });
+  await expect.poll(() => inBasket(backend)).toEqual([]);
+  await tap(page, `Agregar ${water.name}`);
+  await agree(12);
+
   // The third press is one more than there is.
   await pressQuickly(button(its, 'Add product'), 3);
   await tap(page, 'Entendido');
