@@ -130,14 +130,20 @@ test('while an order is under way no second goes out, and its end finds the pers
   expect(shop.orders()).toHaveLength(1);
 });
 
-test('an order that is accepted after the person has left empties the basket', async ({ page, backend }) => {
+test('an order that is accepted after the person has left takes out no more than was ordered', async ({
+  page,
+  backend,
+}) => {
   const shop = await atPaymentChoice(page, backend);
   const letGo = await hold(page, ORDER);
   await payCash(page, TOTAL);
   await leaveCheckout(page);
+  await tap(page, 'Bebidas');
+  await tap(page, /^Agregar Agua natural Lunareja 600/);
+  await button(page, 'Carrito, 34').waitFor();
   await letGo();
-  await expect.poll(shop.lines).toEqual({});
-  await isAtHome(page);
+  await button(page, 'Carrito, 12').waitFor();
+  expect(shop.lines()).toEqual({ 41061: 12 });
 });
 
 test('who has left the checkout is told of an order that is not known, or whose basket stays full', async ({

@@ -41,7 +41,7 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
       isConfirmed.current = true;
       waits.current.forEach((end) => end());
       setIsFinishing(true);
-      await finishOrder(paymentMethodSelected);
+      await finishOrder({ paymentMethodSelected });
     });
     return unlessSilent(request);
   };

@@ -41,7 +41,7 @@ export function usePlaceOrder() {
     if (hasSessionEnded()) return;
     sendPurchaseProductsEvent(order, orders.length === 0);
     if (orderId) onCodeSent(orderId);
-    else await finishOrder();
+    else await finishOrder({ ordered: order.basket });
   }
 
   function fail({ onShortOfStock }: Placement, error: unknown) {
