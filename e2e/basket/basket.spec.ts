@@ -23,7 +23,18 @@ import {
   SMALL_PHONE,
   tap,
 } from '../walk';
-import { bar, card, enter, isInConfirmation, next, openBasket, payCash, test, toPaymentChoice } from './verbs';
+import {
+  bar,
+  card,
+  enter,
+  isInConfirmation,
+  next,
+  openBasket,
+  payCash,
+  tapTwice,
+  test,
+  toPaymentChoice,
+} from './verbs';
 
 const RICE = 'Arroz Doña Milpera 500 g';
 const press = (page: Page, product: string, name: string) => card(page, product).getByRole('button', { name }).tap();
@@ -100,7 +111,7 @@ test('"Ver todos los productos" leaves the sold-out line alone, and "Siguiente" 
   backend,
 }) => {
   const shop = await openBasket(page, backend, { 41002: 20, 41007: 12 });
-  await tap(page, 'Ver productos similares');
+  await tapTwice(button(page, 'Ver productos similares'));
   await page.getByRole('link', { name: 'Ver todos los productos' }).tap();
   await isAtRoute(page, 'CATEGORY_SEARCH');
   await expect(page.getByText('Te sugerimos estos productos')).toBeHidden();
@@ -191,8 +202,10 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
   await expect(radio(page, '09 de Junio 2026')).toBeChecked();
   await tap(page, 'Aceptar');
   await reads(page, 'Llega el 09 de Junio 2026');
+  // From six in the evening on, tomorrow is too early.
+  await page.clock.setSystemTime('2026-06-08T18:00-06:00');
   await choose(page, 'Elige otro día por $50');
-  await choose(page, '10 de Junio 2026');
+  await expect(radio(page, '10 de Junio 2026')).toBeChecked();
   await picture(page, 'basket-calendar');
   await tap(page, 'Aceptar');
   await reads(page, 'Llega el 10 de Junio 2026');

@@ -6,16 +6,24 @@ import { useAfter } from '@/state/useAfter';
 /** Milliseconds between the two touches of a slow double tap. */
 const DOUBLE_TAP = 500;
 
-/**
- * For what appears right under the finger: it lets the second half of a double tap pass by, anew each time its screen
- * comes to the front.
- */
-export function AfterDoubleTap({ children }: { children: ReactNode }) {
+/** False for the time of a double tap, anew each time the screen comes to the front. */
+function useTakesTouches() {
   const isFocused = useIsFocused();
   const [takesTouches, setTakesTouches] = useState(false);
   if (!isFocused && takesTouches) setTakesTouches(false);
   useAfter(DOUBLE_TAP, () => setTakesTouches(true), isFocused);
-  return <View style={takesTouches ? undefined : styles.numb}>{children}</View>;
+  return takesTouches;
 }
 
-const styles = StyleSheet.create({ numb: { pointerEvents: 'none' } });
+/** For what appears right under the finger: it lets the second half of a double tap pass by. */
+export const AfterDoubleTap = ({ children }: { children: ReactNode }) => (
+  <View style={useTakesTouches() ? undefined : styles.numb}>{children}</View>
+);
+
+/** Catches that second half for all that lies around and beneath it. */
+export const DoubleTapShield = () => (useTakesTouches() ? null : <View collapsable={false} style={styles.shield} />);
+
+const styles = StyleSheet.create({
+  numb: { pointerEvents: 'none' },
+  shield: { ...StyleSheet.absoluteFill, zIndex: 2 },
+});

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { screenHeight } from '@/platform/screenHeight';
 import { useSafeArea } from '@/ports/accessors';
 import type { ExternalBottomSheetProps } from '@/ports/components';
+import { DoubleTapShield } from '../buttons/AfterDoubleTap';
 import { useIsDrawn } from '../modals/useIsDrawn';
 import { gridUnits } from '../tokens/gridUnits';
 import { LoaderBottomSheet } from './LoaderBottomSheet';
@@ -46,6 +47,7 @@ export function ExternalBottomSheetModal({
         <SwipeBar />
         <View style={styles.body}>{isLoadingBodyData ? loaderComponent : content}</View>
       </Animated.View>
+      <DoubleTapShield />
     </SheetScrim>
   );
 }

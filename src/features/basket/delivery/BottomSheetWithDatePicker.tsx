@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { getCalendarDays } from '@/components/calendars/getCalendarDays';
 import { BottomSheetHeader } from '@/components/headers/BottomSheetHeader';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { isDateInArrayOfDates } from '@/domain/dates';
 import { useDateService, useExternalBottomSheet } from '@/ports/accessors';
 import type { ExternalBottomSheetProps } from '@/ports/components';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -13,7 +13,7 @@ import { DatePicker } from './DatePicker';
 import { getCalendarLimits } from './deliveryDates';
 
 interface DateChoiceProps {
-  /** Without it the first free day is offered. */
+  /** Without one that is still offered, the first free day is shown. */
   selectedDate?: Date;
   holidayDays: Date[];
   onSelectDate: (date: Date) => void;
@@ -26,7 +26,10 @@ function DateChoice({ selectedDate, holidayDays, onSelectDate, onAccepted }: Dat
   const { dateService } = useDateService();
   const [now] = useState(() => dateService.today());
   const limits = getCalendarLimits(holidayDays, now);
-  const shownDay = selectedDate ?? getCalendarDays({ currentDate: now, ...limits }, now).availableDates[0];
+  const offeredAround = (currentDate: Date) => getCalendarDays({ currentDate, ...limits }, now).availableDates;
+  // A day that was picked before the evening's cut-off may be offered no more.
+  const isOffered = selectedDate && isDateInArrayOfDates(selectedDate, offeredAround(selectedDate));
+  const shownDay = isOffered ? selectedDate : [now, limits.maxDate].flatMap(offeredAround)[0];
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -39,20 +42,16 @@ function DateChoice({ selectedDate, holidayDays, onSelectDate, onAccepted }: Dat
         </TypographyLegacy.CaptionSmall>
       </BottomSheetHeader>
       <View style={styles.calendar}>
-        <AfterDoubleTap>
-          <DatePicker now={now} limits={limits} selectedDate={shownDay} onSelectDate={onSelectDate} />
-        </AfterDoubleTap>
+        <DatePicker now={now} limits={limits} selectedDate={shownDay} onSelectDate={onSelectDate} />
       </View>
-      <AfterDoubleTap>
-        <Button.Primary
-          title={t.common.accept}
-          disabled={!shownDay}
-          onPress={() => {
-            if (shownDay) onSelectDate(shownDay);
-            onAccepted();
-          }}
-        />
-      </AfterDoubleTap>
+      <Button.Primary
+        title={t.common.accept}
+        disabled={!shownDay}
+        onPress={() => {
+          if (shownDay) onSelectDate(shownDay);
+          onAccepted();
+        }}
+      />
     </ScrollView>
   );
 }

@@ -21,7 +21,7 @@ interface DatePickerProps {
 /** The days on which an order can come. */
 export function DatePicker({ now, limits, selectedDate, onSelectDate }: DatePickerProps) {
   const { t } = useTranslation();
-  const [currentDate, setCurrentDate] = useState(now);
+  const [currentDate, setCurrentDate] = useState(selectedDate ?? now);
   const { calendarDays, availableDates } = getCalendarDays({ currentDate, ...limits }, now);
 
   return (
