@@ -9,7 +9,8 @@ export interface UserInformationShop {
   /** The shop's id, for pickers. */
   value: string;
   validationStatus: ValidationStatus;
-  address: Address;
+  /** Absent when the server does not tell it. */
+  address?: Address;
   position: Location;
   netsuiteExternalId: string;
   deliveryDay: WeekDay;
@@ -57,7 +58,7 @@ export const UserInformationShop = {
   getAddress: (shop?: UserInformationShop) => shop?.address,
   getShopName: (shop?: UserInformationShop) => shop?.label,
   getDeliveryDay: (shop?: UserInformationShop) => shop?.deliveryDay,
-  getShopCity: (shop?: UserInformationShop) => shop?.address.city,
+  getShopCity: (shop?: UserInformationShop) => shop?.address?.city,
 };
 
 const getShop = <Shop>(user?: { company: { shops: Shop[] } }) => user?.company.shops[0];

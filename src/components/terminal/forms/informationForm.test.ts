@@ -71,7 +71,7 @@ test("the registration names the merchant whole, and the shop's municipality", (
   const user = {
     ...FIXTURE_USER,
     phoneNumber: '+528112345678',
-    company: { shops: [{ ...shop!, address: { ...shop!.address, city: '', delegation: 'Monterrey' } }] },
+    company: { shops: [{ ...shop!, address: { ...shop!.address!, city: '', delegation: 'Monterrey' } }] },
   };
   expect(
     RegisterBusinessBody(' Ana María Luz', 'De la Cruz ', 'Garza', '5/3/1990', CLABE, true, undefined, user),

@@ -55,7 +55,7 @@ export function MyBusinessInformation() {
     <ScrollingPage>
       <Row label={texts.name} value={shop.label} />
       <Row label={texts.commercialBussines} value={t.yourShop.categories[shop.businessCategory]} />
-      <Row label={texts.address} value={FullAddressLogic.getFullAddressFormatted(shop.address)}>
+      <Row label={texts.address} value={shop.address ? FullAddressLogic.getFullAddressFormatted(shop.address) : ''}>
         {getFeatureFlagValue(flags, MarketplaceFeatureFlags.isChangeAddressVisible) && (
           <TablerIcon
             name="pencil"
