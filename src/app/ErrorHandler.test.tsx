@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Alert } from 'react-native';
+import { Alert, AppState, Platform } from 'react-native';
 import { CouponNotFoundError, NetworkError, UnauthorizedError } from '@/domain/errors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { aSession, queryClient, within } from '@/testing/within';
@@ -11,19 +11,28 @@ import { ErrorHandler } from './ErrorHandler';
 
 jest.mock('@/platform/logger', () => ({ documentsFolder: () => '/documents' }));
 jest.useFakeTimers();
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+const answer = () => act(async () => alert.mock.lastCall![2]![0]!.onPress!());
+beforeEach(() => alert.mockClear());
 afterEach(() => queryClient.clear());
 
 const { errors } = esMxLocale;
 
-async function inUse({ shopNetsuiteId = '201001', isPairValid = true, logout = async () => undefined } = {}) {
+async function inUse({
+  shopNetsuiteId = '201001',
+  isPairValid = true,
+  renewal = async (): Promise<unknown> => undefined,
+  logout = async () => undefined,
+} = {}) {
   for (const level of ['debug', 'error'] as const) jest.spyOn(console, level).mockImplementation();
-  const alert = jest.spyOn(Alert, 'alert').mockReset();
   const upload = jest.fn(() => Promise.reject(new NetworkError()));
   const resetToOnBoarding = jest.fn();
   const auth = {
     ...aSession('SHOPKEEPER').auth,
     me: async () => ({ shopNetsuiteId }),
     hasValidTokenPair: async () => isPairValid,
+    getTokenPairOrThrow: async () => ({ accessToken: 'held' }),
+    refreshTokenPair: renewal,
     logout,
   };
   const Around = ({ children }: { children: ReactNode }) => (
@@ -41,7 +50,7 @@ async function inUse({ shopNetsuiteId = '201001', isPairValid = true, logout = a
 
   const report = (...failures: unknown[]) =>
     act(async () => failures.forEach((error) => result.current.handleGlobalError({ error, screen: 'HOME' })));
-  return { report, recorded, alert, told: () => alert.mock.calls.map(([, text]) => text), upload, resetToOnBoarding };
+  return { report, recorded, told: () => alert.mock.calls.map(([, text]) => text), upload, resetToOnBoarding };
 }
 
 it.each([
@@ -50,34 +59,49 @@ it.each([
 ])(
   'tells no sentence again while it stands; an unknown failure sends $uploads log',
   async ({ shopNetsuiteId, uploads }) => {
-    const { report, told, alert, upload, recorded } = await inUse({ shopNetsuiteId });
+    const { report, told, upload, recorded } = await inUse({ shopNetsuiteId });
     const seenByTwoScreens = new CouponNotFoundError();
     await report(seenByTwoScreens, new TypeError('x is undefined'), seenByTwoScreens, new CouponNotFoundError());
 
-    expect(told()).toEqual([errors.COUPON_NOT_FOUND, errors.UNKNOWN]);
+    expect(told()).toEqual([errors.COUPON_NOT_FOUND]);
     expect(recorded).toHaveBeenCalledTimes(3);
     expect(upload).toHaveBeenCalledTimes(uploads);
 
-    alert.mock.calls[0]![2]![0]!.onPress!();
+    await answer();
     await report(new CouponNotFoundError(), new TypeError('y is undefined'));
+    expect(told().slice(1)).toEqual([errors.UNKNOWN]);
+    await answer();
     expect(told().slice(2)).toEqual([errors.COUPON_NOT_FOUND]);
+    await answer();
   },
 );
 
-it('tells of a lost connection again only when its alert has been answered or replaced', async () => {
-  const { report, told, alert } = await inUse();
-  await report(new NetworkError(), new NetworkError());
+it('tells of a lost connection once, and on Android again to whoever comes back to the application', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { report, told } = await inUse();
+  await report(new NetworkError(), new NetworkError(), new CouponNotFoundError());
   expect(told()).toEqual([errors.NETWORK_ERROR]);
 
-  alert.mock.lastCall![2]![0]!.onPress!();
+  listen.mock.lastCall![1]('active');
+  // The platform puts the second in the place of the first.
+  alert.mock.calls[0]![3]!.onDismiss!();
   await report(new NetworkError());
-  alert.mock.lastCall![3]!.onDismiss!();
+  expect(told()).toEqual([errors.NETWORK_ERROR, errors.NETWORK_ERROR]);
+
+  await answer();
+  expect(told().slice(2)).toEqual([errors.COUPON_NOT_FOUND]);
+  await answer();
   await report(new NetworkError());
-  expect(told()).toHaveLength(3);
+  expect(told()).toHaveLength(4);
+  await answer();
+  system.restore();
 });
 
 it.each([
-  { session: { isPairValid: true }, texts: [], resets: 0 },
+  { session: {}, texts: [], resets: 0 },
+  { session: { renewal: () => Promise.reject(new NetworkError()) }, texts: [], resets: 0 },
+  { session: { renewal: () => Promise.reject(new UnauthorizedError()) }, texts: [errors.UNAUTHORIZED], resets: 1 },
   { session: { isPairValid: false }, texts: [errors.UNAUTHORIZED], resets: 1 },
   {
     session: { isPairValid: false, logout: () => Promise.reject(new Error()) },
@@ -89,4 +113,5 @@ it.each([
   await report(new UnauthorizedError());
   expect(told()).toEqual(texts);
   expect(resetToOnBoarding).toHaveBeenCalledTimes(resets);
+  if (texts.length > 0) await answer();
 });

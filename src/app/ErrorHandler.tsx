@@ -41,10 +41,19 @@ export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerPro
     showAlert('Error', text, [{ text: 'OK', onPress: onClose }], { onDismiss: onClose });
   };
 
-  /** While a valid session is left, the refusal was a passing one. */
+  /** While a valid token is left, the refusal was a passing one, unless that session gets no new token either. */
+  const isSessionLeft = async () => {
+    if (!(await auth.hasValidTokenPair())) return false;
+    const { accessToken } = await auth.getTokenPairOrThrow();
+    const failure = await auth.refreshTokenPair().catch((reason: unknown) => reason);
+    if (!(failure instanceof UnauthorizedError)) return true;
+    // Whoever has signed out or in meanwhile is not overruled.
+    return (await auth.getTokenPairOrThrow()).accessToken !== accessToken;
+  };
+
   const endSession = async (error: UnauthorizedError) => {
     console.error('Unauthorized error. Verifying if pair is valid..');
-    if (await auth.hasValidTokenPair()) return;
+    if (await isSessionLeft()) return;
     console.debug('Pair Invalid. Logging out...');
     tell(error);
     await auth.logout();
