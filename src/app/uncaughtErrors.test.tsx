@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 import { BackHandler } from 'react-native';
 import { token } from '../../local-backend/tokens';
-import { answering, lost } from '@/testing/answering';
+import { answering, held, lost } from '@/testing/answering';
 import { RootErrorBoundary } from './RootErrorBoundary';
 import { handleUncaughtErrors } from './uncaughtErrors';
 
@@ -21,21 +21,29 @@ const signedIn: Record<string, string> = {
 it.each([
   { when: 'nobody is signed in', read: async () => null, requests: 0, quits: 0 },
   { when: 'the logs cannot be sent', read: async (key: string) => signedIn[key] ?? null, requests: 1, quits: 1 },
+  {
+    when: 'the connection is silent',
+    read: async (key: string) => signedIn[key] ?? null,
+    reply: held(lost),
+    requests: 1,
+    quits: 1,
+  },
   { when: 'the store is locked', read: () => Promise.reject(new Error('Locked')), requests: 0, quits: 0 },
-])("the platform's handler has the last word when $when", async ({ read, requests, quits }) => {
+])("the platform's handler has the last word when $when", async ({ read, reply = lost, requests, quits }) => {
+  jest.useFakeTimers();
   for (const level of ['debug', 'log', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   jest.mocked(SecureStore.getItemAsync).mockImplementation(read);
   const exitApp = jest.spyOn(BackHandler, 'exitApp').mockReset();
-  const network = answering(lost);
+  const network = answering(reply);
   const error = new Error('Nobody caught this');
 
-  const handedOn = await new Promise((resolve) => {
-    ErrorUtils.setGlobalHandler((...given) => resolve(given));
-    handleUncaughtErrors();
-    ErrorUtils.getGlobalHandler()(error, true);
-  });
+  const previous = jest.fn();
+  ErrorUtils.setGlobalHandler(previous);
+  handleUncaughtErrors();
+  ErrorUtils.getGlobalHandler()(error, true);
+  await jest.advanceTimersByTimeAsync(30_000);
 
-  expect(handedOn).toEqual([error, true]);
+  expect(previous.mock.calls).toEqual([[error, true]]);
   expect(network.sent).toHaveLength(requests);
   expect(exitApp).toHaveBeenCalledTimes(quits);
 });

@@ -1,6 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
+import { LONGEST_READ } from '@/config/constants';
 import { MarketplaceManagementRepositoryApi } from '@/infrastructure/repositories/MarketplaceManagementRepositoryApi';
 import { AnalyticsFirebase } from '@/infrastructure/services/AnalyticsFirebase';
+import { ClockTimeout } from '@/infrastructure/services/ClockTimeout';
 import { CrashlyticsFirebase } from '@/infrastructure/services/CrashlyticsFirebase';
 import { RandomUuid } from '@/infrastructure/services/RandomUuid';
 import { StorageEncrypted } from '@/infrastructure/services/StorageEncrypted';
@@ -26,7 +28,9 @@ export async function errorHandler() {
     new CrashlyticsFirebase(),
   );
   try {
-    await new UploadFileToS3(new MarketplaceManagementRepositoryApi(auth)).upload(logFolder());
+    const upload = new UploadFileToS3(new MarketplaceManagementRepositoryApi(auth)).upload(logFolder());
+    // Nothing may be left on the screen: nobody waits there for a connection that has gone silent.
+    await Promise.race([upload, new ClockTimeout().sleep(LONGEST_READ)]);
   } catch (error) {
     console.error('errorHandler uploading file to S3', error);
   }
