@@ -20,6 +20,7 @@ import {
   PILAR,
   placeAtRest,
   readsOfLostConnection,
+  recorded,
   sent,
   shows,
   signIn,
@@ -214,8 +215,11 @@ test('a shop that is not approved has no basket and no orders, but can search an
   page,
   backend,
 }) => {
+  // Nor do the services know where it is, nor its number in the back office.
+  Object.assign(backend.world.accountByPhone(JULIAN)!.shop!, { address: undefined, netsuiteId: '' });
   await goHome(page, backend, JULIAN);
   await shows(page, 'Categorías');
+  expect((await recorded(page)).filter(({ kit, call }) => kit === 'braze' && /^set|^change/.test(call))).toEqual([]);
   await expect(page.getByRole('tab')).toHaveText(['Menú', 'Comprar']);
   await expect(button(page, 'Carrito')).toBeDisabled();
   expect(sent(backend, '/baskets')).toEqual([]);

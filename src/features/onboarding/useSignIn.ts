@@ -82,9 +82,11 @@ function useTellWhoSignedIn() {
   const { braze } = useBraze();
 
   return (userInformation: UserInformation) => {
-    const { phoneNumber, shopNetsuiteId = '' } = userInformation;
+    const { phoneNumber, shopNetsuiteId } = userInformation;
     void appsFlyer.logEvent(AppsFlyerEventType.LOGIN, {});
     void analytics.logEvent(EventType.USER_LOGIN);
+    // Without a number to change to, the engagement service would write to the profile of the shop before.
+    if (!shopNetsuiteId) return;
     braze.changeUser({ user_id: shopNetsuiteId });
     braze.setUserPhoneNumber(phoneNumber);
     braze.setUserCity(UserInformation.getShopCity(userInformation) ?? '');

@@ -39,14 +39,16 @@ function useEngagementUser() {
   const { userInformation } = useGetUserInformation();
   const { userLocationId } = useUserLocationId();
   useEffect(() => {
-    if (!userInformation) return;
-    changeBrazeUser({ user_id: userInformation.shopNetsuiteId ?? '' });
+    // Without a number to change to, what follows would be written to the profile of the shop before.
+    if (!userInformation?.shopNetsuiteId) return;
+    changeBrazeUser({ user_id: userInformation.shopNetsuiteId });
     setBrazeUserPhoneNumber(userInformation.phoneNumber);
     setBrazeUserCity(UserInformation.getShopCity(userInformation) ?? '');
   }, [userInformation, changeBrazeUser, setBrazeUserPhoneNumber, setBrazeUserCity]);
   // By itself: the user is known since the launch, the location only a moment after the tabs show.
   useEffect(() => {
-    if (userInformation && userLocationId) setBrazeCustomAttribute(BrazeCustomAttributeType.OPL_ZONE, userLocationId);
+    if (userInformation?.shopNetsuiteId && userLocationId)
+      setBrazeCustomAttribute(BrazeCustomAttributeType.OPL_ZONE, userLocationId);
   }, [userInformation, userLocationId, setBrazeCustomAttribute]);
 }
 
