@@ -13,6 +13,7 @@ import {
   setOffline,
   shows,
   signIn,
+  tab,
   tap,
   test,
 } from '../walk';
@@ -143,6 +144,16 @@ test('a signed-in start without a connection waits, and its button asks for ever
   await tap(page, 'Reintentar');
   await expect(page.getByText('Favor de intentar más tarde.')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a service that is down at the start signs nobody out', async ({ page, backend }) => {
+  await signIn(page, backend);
+  backend.disturb('GET /shopkeepers/me', { status: 503, body: '<html>', always: true });
+  await open(page, backend);
+  await isAtHome(page);
+  backend.calm();
+  await tab(page, 'Menú').tap();
+  await shows(page, 'Abarrotes Rosita');
 });
 
 test('a signed-in start on a phone that is offline goes on by itself when the connection is back', async ({

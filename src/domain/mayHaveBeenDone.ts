@@ -14,3 +14,7 @@ export function mayHaveBeenDone(error: unknown): boolean {
   const isExplained = isDomainErrorCode(code) && code !== DomainErrorCode.UNKNOWN;
   return typeof failure.status === 'number' && failure.status >= 500 && !isExplained;
 }
+
+/** Whether the service is out of reach, busy or down: it has refused nobody. */
+export const isUnavailable = (error: unknown) =>
+  (Object(error) as { status?: unknown }).status === 429 || mayHaveBeenDone(error);

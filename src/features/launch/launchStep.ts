@@ -1,4 +1,5 @@
 import { NoCompanyRegisteredError } from '@/domain/errors';
+import { isUnavailable } from '@/domain/mayHaveBeenDone';
 import { isShopkeeperDemo, UserRole } from '@/domain/session/UserRole';
 
 interface LaunchKnowledge {
@@ -16,7 +17,8 @@ export function launchStep({ role, failure, isUnderMaintenance, isVersionValid, 
   if (isUnderMaintenance) return 'maintenance';
   if (!isVersionValid) return 'updateAvailable';
   if (role && failure instanceof NoCompanyRegisteredError) return 'registration';
-  if (!role || failure) return 'onboarding';
+  // A passing failure ends no session: the home reads again, and says what is missing.
+  if (!role || (failure && !isUnavailable(failure))) return 'onboarding';
   if (isShopkeeperDemo(role) && isShopValidated) return 'renewSession';
   return stepOfRole(role);
 }

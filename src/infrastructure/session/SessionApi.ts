@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getApiCoreUrl } from '@/config/addresses';
 import { handleDomainError, NetworkError, UnauthorizedError } from '@/domain/errors';
-import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import { isUnavailable } from '@/domain/mayHaveBeenDone';
 import {
   getFiscalDataWithEmail,
   getUserId,
@@ -212,8 +212,7 @@ export class SessionApi {
         if (!status) throw new NetworkError();
         console.error(label, JSON.stringify({ status, body }));
         this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, body });
-        // A service that is busy or down has refused nobody.
-        if (status === 429 || mayHaveBeenDone(failure)) throw new NetworkError();
+        if (isUnavailable(failure)) throw new NetworkError();
         handleDomainError(Object(body).code);
         throw await this.endSessionOf(refreshToken);
       });
