@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Alert, AppState, Platform } from 'react-native';
 import { CouponNotFoundError, NetworkError, UnauthorizedError } from '@/domain/errors';
+import { AreLinksHeldContext } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { aSession, queryClient, within } from '@/testing/within';
 import { esMxLocale } from '@/texts/esMxLocale';
@@ -23,6 +24,7 @@ async function inUse({
   isPairValid = true,
   renewal = async (): Promise<unknown> => undefined,
   logout = async () => undefined,
+  isPaying = false,
 } = {}) {
   for (const level of ['debug', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   const upload = jest.fn(() => Promise.reject(new NetworkError()));
@@ -35,12 +37,19 @@ async function inUse({
     refreshTokenPair: renewal,
     logout,
   };
-  const Around = ({ children }: { children: ReactNode }) => (
-    <TranslationProvider locales={locales}>
-      <ErrorHandler isLaunching={() => false} resetToOnBoarding={resetToOnBoarding} />
-      {children}
-    </TranslationProvider>
-  );
+  let leavePayment = () => undefined as void;
+  function Around({ children }: { children: ReactNode }) {
+    const [isHeld, setHeld] = useState(isPaying);
+    leavePayment = () => setHeld(false);
+    return (
+      <TranslationProvider locales={locales}>
+        <AreLinksHeldContext value={isHeld}>
+          <ErrorHandler isLaunching={() => false} resetToOnBoarding={resetToOnBoarding} />
+        </AreLinksHeldContext>
+        {children}
+      </TranslationProvider>
+    );
+  }
   const recorded = jest.fn();
   const ports = { auth, analytics: { recordError: recorded }, uploadFileToS3: { upload } };
   const { result } = renderHook(useHandleGlobalError, within(ports, Around));
@@ -50,7 +59,14 @@ async function inUse({
 
   const report = (...failures: unknown[]) =>
     act(async () => failures.forEach((error) => result.current.handleGlobalError({ error, screen: 'HOME' })));
-  return { report, recorded, told: () => alert.mock.calls.map(([, text]) => text), upload, resetToOnBoarding };
+  return {
+    report,
+    recorded,
+    told: () => alert.mock.calls.map(([, text]) => text),
+    upload,
+    resetToOnBoarding,
+    leavePayment: () => act(async () => leavePayment()),
+  };
 }
 
 it.each([
@@ -114,4 +130,15 @@ it.each([
   expect(told()).toEqual(texts);
   expect(resetToOnBoarding).toHaveBeenCalledTimes(resets);
   if (texts.length > 0) await answer();
+});
+
+it('lets an open payment say what has become of the money before it leads to the sign-in', async () => {
+  const { report, told, resetToOnBoarding, leavePayment } = await inUse({ isPairValid: false, isPaying: true });
+  await report(new UnauthorizedError(), new CouponNotFoundError());
+  expect(told()).toEqual([errors.COUPON_NOT_FOUND]);
+  await answer();
+  expect(resetToOnBoarding).not.toHaveBeenCalled();
+  await leavePayment();
+  expect(resetToOnBoarding).toHaveBeenCalledTimes(1);
+  await answer();
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { NetworkError, UnauthorizedError, type DomainError } from '@/domain/errors';
 import { showAlert } from '@/platform/alert';
 import { useAnalytics, useAuth, useUploadFileToS3 } from '@/ports/accessors';
+import { useAreLinksHeld } from '@/state/deepLinks/DeepLinksProvider';
 import { useErrorBus, useReportFailure } from '@/state/errorBus';
 import { useGetUserInformation } from '@/state/session';
 import { useErrorTranslation } from '@/texts/useErrorTranslation';
@@ -72,7 +73,9 @@ export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerPro
     tell(error);
   };
 
-  const [first] = errors;
+  // The way to the sign-in would close what an open payment has to say of the money: it waits for the person.
+  const isPaying = useAreLinksHeld();
+  const first = errors.find((error) => !isPaying || !(error instanceof UnauthorizedError));
   useEffect(() => {
     if (!first) return;
     clearGlobalError(first);

@@ -12,7 +12,8 @@ export function mayHaveBeenDone(error: unknown): boolean {
   if (isNetworkError(failure)) return true;
   const code = failure.code ?? failure.body?.code;
   const isExplained = isDomainErrorCode(code) && code !== DomainErrorCode.UNKNOWN;
-  return typeof failure.status === 'number' && failure.status >= 500 && !isExplained;
+  // Some gateways give up with a 408 while the service goes on.
+  return (Number(failure.status) >= 500 || failure.status === 408) && !isExplained;
 }
 
 /** Whether the service is out of reach, busy or down: it has refused nobody. */

@@ -4,6 +4,7 @@ import { bodyFailure, detailedFailure, domainFailure, messageFailure, rawFailure
 it.each([
   { answer: undefined, isInDoubt: true },
   { answer: { status: 504, body: '<html>' }, isInDoubt: true },
+  { answer: { status: 408, body: '' }, isInDoubt: true },
   { answer: { status: 500, body: { message: 'Internal error', status: 'failed' } }, isInDoubt: true },
   { answer: { status: 500, body: { code: 'UNKNOWN' } }, isInDoubt: true },
   { answer: { status: 500, body: { code: 'BILLER_IN_MAINTENANCE' } }, isInDoubt: false },

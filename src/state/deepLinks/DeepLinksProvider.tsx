@@ -38,6 +38,11 @@ export const useDeepLinksApp = () => useContext(DeepLinksContext);
 
 const CountHoldContext = createContext<(change: 1 | -1) => void>(() => undefined);
 
+export const AreLinksHeldContext = createContext(false);
+
+/** Whether a screen is open that nothing may close but the person: it tells what has become of money. */
+export const useAreLinksHeld = () => useContext(AreLinksHeldContext);
+
 /** Links wait until the caller is gone: following one closes whatever lies over the home, without asking it. */
 export function useHoldLinks() {
   const countHold = useContext(CountHoldContext);
@@ -133,7 +138,9 @@ export function DeepLinksProvider({
   const value = useMemo(() => ({ navigator, setNavigator, handleInternalURL }), [navigator, handleInternalURL]);
   return (
     <DeepLinksContext value={value}>
-      <CountHoldContext value={countHold}>{children}</CountHoldContext>
+      <CountHoldContext value={countHold}>
+        <AreLinksHeldContext value={holds > 0}>{children}</AreLinksHeldContext>
+      </CountHoldContext>
     </DeepLinksContext>
   );
 }
