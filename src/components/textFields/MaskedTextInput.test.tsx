@@ -34,11 +34,22 @@ it('puts the caret of a phone back where the edit was', async () => {
   expect(setSelection).not.toHaveBeenCalled();
 });
 
-it('selects an amount that is touched on a phone, so that the first digit takes its place', () => {
+it('selects an offered amount at each touch on a phone, so that the first digit takes its place', () => {
   const input = createRef<TextInput>();
   render(<MaskedTextInput ref={input} testID="amount" maskType="money" value="100" />);
   const setSelection = jest.fn();
   Object.assign(input.current!, { setSelection });
-  fireEvent(screen.getByTestId('amount'), 'focus');
-  expect(setSelection).toHaveBeenCalledWith(0, '100.00'.length);
+  const field = screen.getByTestId('amount');
+  const moveCaret = (start: number) =>
+    fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start, end: start } } });
+
+  fireEvent(field, 'focus');
+  moveCaret(3);
+  const whole = [0, '100.00'.length];
+  expect(setSelection.mock.calls).toEqual([whole, whole]);
+
+  // An amount of the person's own can be corrected.
+  fireEvent(field, 'change', { nativeEvent: { text: '35', selection: { start: 2, end: 2 } } });
+  moveCaret(1);
+  expect(setSelection).toHaveBeenCalledTimes(2);
 });

@@ -24,7 +24,7 @@ export function MaskedTextInput({
   ...others
 }: MaskedTextInputProps) {
   const mask = useMemo(() => createMask(maskType, { mask: pattern, unit }), [maskType, pattern, unit]);
-  /** What is being typed; it holds as long as it says the same as the caller's text. */
+  /** What was typed last; it holds as long as it says the same as the caller's text. */
   const [edit, setEdit] = useState<Edit & { isReshaped: boolean }>();
   const finished = mask.finish(value);
   const shown = edit && mask.finish(edit.text) === finished ? edit.text : finished;
@@ -51,6 +51,9 @@ export function MaskedTextInput({
 
   /** The first digit takes the place of an amount that stands there, wherever the finger fell. */
   const isReplaced = maskType === MaskType.MONEY;
+  const selectAll = () => {
+    if (isReplaced && input.current) placeCaret(input.current, 0, shown.length);
+  };
 
   return (
     <TextInput
@@ -63,11 +66,15 @@ export function MaskedTextInput({
       onChange={change}
       onFocus={(event) => {
         // An iPhone may lose the selection again to the very touch that brought the focus.
-        if (isReplaced && input.current) placeCaret(input.current, 0, shown.length);
+        selectAll();
         onFocus?.(event);
       }}
+      onSelectionChange={({ nativeEvent: { selection } }) => {
+        // Further touches set the caret in an amount of the person's own. One that was offered goes as a whole.
+        if (!edit && selection.end - selection.start < shown.length) selectAll();
+      }}
       onBlur={(event) => {
-        setEdit(undefined);
+        setEdit(edit && { text: finished, caret: finished.length, isReshaped: false });
         onBlur?.(event);
       }}
     />
