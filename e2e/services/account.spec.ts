@@ -113,8 +113,6 @@ test('a deposit whose answer is lost is looked for among the registered ones', a
   await tap(page, 'Confirmar');
   await shows(page, '¡Ups! Algo salió mal');
   await look(page, 'deposit-error');
-  await offlineAndBack(page);
-  expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(1);
 
   // The service refuses a second registration, and lists the first.
   await pressBackKey(page);
@@ -123,6 +121,18 @@ test('a deposit whose answer is lost is looked for among the registered ones', a
   await shows(page, /se ha registrado/);
   await tap(page, 'Finalizar');
   await reads(page, '$ 2,785.50');
+});
+
+test('a deposit that was lost with the connection is found when that is back', async ({ page, backend }) => {
+  await goToServices(page, backend);
+  await tap(page, 'Recargar saldo');
+  await enterDeposit(page);
+  await lose(page, '/inform-accreditation', { isDone: true, times: 2 });
+  await tap(page, 'Confirmar');
+  await shows(page, '¡Ups! Algo salió mal');
+  await offlineAndBack(page);
+  await shows(page, /se ha registrado/);
+  expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(1);
 });
 
 test('a silent deposit ends on the error screen, and its late yes leaves nothing to confirm again', async ({

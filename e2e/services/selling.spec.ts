@@ -161,6 +161,7 @@ test('on a small phone with little left, a scanned bill that cannot be checked',
     [width - 4, '170.01'],
   ] as const) {
     await amount.tap({ position: { x, y: height / 2 } });
+    await expect(amount).toBeFocused();
     await page.keyboard.type(typed);
     await amount.blur();
     await expect(amount).toHaveValue(Number(typed).toFixed(2));

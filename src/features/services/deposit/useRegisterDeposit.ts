@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
+import { useNetworkContext } from '@/state/network';
 import { useSilence } from '@/state/useSilence';
 import { useBankDeposit, useGetDepositList } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';
@@ -41,6 +42,15 @@ export function useRegisterDeposit() {
       .catch(() => false)
       .then((isRegistered) => tell(deposit, isRegistered));
   useSilence(isSending, () => void lookUp(newest.current!));
+
+  // What lost the answer has mostly kept the list away, too.
+  const { isConnected } = useNetworkContext();
+  const lookAgain = useEffectEvent(() => {
+    if (told.current === 'failed') void lookUp(newest.current!);
+  });
+  useEffect(() => {
+    if (isConnected) lookAgain();
+  }, [isConnected]);
 
   const register = (confirmed: DepositValues) => {
     if (newest.current === confirmed) return;
