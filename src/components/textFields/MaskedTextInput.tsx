@@ -57,7 +57,8 @@ export function MaskedTextInput({
 
   return (
     <TextInput
-      selectTextOnFocus={isReplaced}
+      // The browser selects a moment later, which in an empty field would be the first digit.
+      selectTextOnFocus={isReplaced && shown !== ''}
       {...others}
       // A pattern has its own length, and a pasted text may be longer before it is brought into form.
       maxLength={pattern ? undefined : maxLength}
