@@ -145,8 +145,11 @@ test('a sheet that its caller presents tells when it is gone, whatever closed it
 
   await tap(page, 'Abrir cargando');
   await placeAtRest(page.getByRole('progressbar', { name: 'Cargando' }));
-  await page.touchscreen.tap(160, 10);
-  await closed(2);
+  // Until then a touch counts as the second half of the one that opened it.
+  await expect(async () => {
+    await page.touchscreen.tap(160, 10);
+    await expect(page.getByText('Cerrada 2 veces')).toBeVisible({ timeout: 500 });
+  }).toPass();
 
   await tap(page, 'Abrir');
   await placeAtRest(page.getByRole('radio').first());
