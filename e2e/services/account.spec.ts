@@ -23,6 +23,7 @@ import {
   test,
   words,
 } from '../walk';
+import type { Backend } from '../../local-backend/startBackend';
 import { accountOf, goToServices, look, offlineAndBack, REFERENCE, row } from './verbs';
 
 const NOW = new Date('2024-01-15T20:30:00-06:00');
@@ -104,14 +105,18 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await look(page, 'deposits');
 });
 
-test('a deposit whose answer is lost is looked for among the registered ones', async ({ page, backend }) => {
+/** Registers a deposit without hearing of it: its answer is lost, and the list can't be read either. */
+async function loseDeposit(page: Page, backend: Backend) {
   await goToServices(page, backend);
   await tap(page, 'Recargar saldo');
   await enterDeposit(page);
-  // The list can't be read either.
   await lose(page, '/inform-accreditation', { isDone: true, times: 2 });
   await tap(page, 'Confirmar');
   await shows(page, '¡Ups! Algo salió mal');
+}
+
+test('a deposit whose answer is lost is looked for among the registered ones', async ({ page, backend }) => {
+  await loseDeposit(page, backend);
   await look(page, 'deposit-error');
 
   // The service refuses a second registration, and lists the first.
@@ -124,12 +129,7 @@ test('a deposit whose answer is lost is looked for among the registered ones', a
 });
 
 test('a deposit that was lost with the connection is found when that is back', async ({ page, backend }) => {
-  await goToServices(page, backend);
-  await tap(page, 'Recargar saldo');
-  await enterDeposit(page);
-  await lose(page, '/inform-accreditation', { isDone: true, times: 2 });
-  await tap(page, 'Confirmar');
-  await shows(page, '¡Ups! Algo salió mal');
+  await loseDeposit(page, backend);
   await offlineAndBack(page);
   await shows(page, /se ha registrado/);
   expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(1);

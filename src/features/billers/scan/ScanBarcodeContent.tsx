@@ -12,7 +12,7 @@ import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typogra
 import { SellBillerFlowScreen } from '@/navigation/routes';
 import type { BillerSaleParams } from '@/navigation/saleParams';
 import { showAlert } from '@/platform/alert';
-import { useParams, useSafeArea } from '@/ports/accessors';
+import { useIsFocused, useParams, useSafeArea } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { HeaderWithImage } from '../headers';
@@ -38,6 +38,8 @@ export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: Scan
   useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   useSetScreenAnalytics(SellBillerFlowScreen.SCAN_BARCODE);
 
+  // A link may open another screen meanwhile.
+  const isFocused = useIsFocused();
   const closeCamera = () => setIsCameraOpen(false);
   function openCamera() {
     setIsTimedOut(false);
@@ -74,7 +76,7 @@ export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: Scan
         </View>
       </ScrollView>
       <Modal
-        visible={isCameraOpen}
+        visible={isCameraOpen && isFocused}
         animationType="slide"
         statusBarTranslucent
         navigationBarTranslucent

@@ -8,7 +8,7 @@ import { InputTextIcon } from '@/components/textFields/iconInputs';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { ModalWindow } from '@/platform/ModalWindow';
-import { useParams } from '@/ports/accessors';
+import { useIsFocused, useParams } from '@/ports/accessors';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -59,6 +59,7 @@ export function ServiceAndChargesReference() {
     ),
   );
 
+  const isFocused = useIsFocused();
   const closeScanner = () => setIsScanning(false);
   return (
     <FormScreen
@@ -85,7 +86,8 @@ export function ServiceAndChargesReference() {
         onRightIconPress={() => setIsScanning(true)}
       />
       <TypographyLegacy.Caption color={FontColor.GREY}>{texts.description}</TypographyLegacy.Caption>
-      {isScanning && (
+      {/* A link may open another screen meanwhile. */}
+      {isScanning && isFocused && (
         <ModalWindow label={t.serviceAndChargesScanBarcodeScreen.title} onBack={closeScanner}>
           <ScanBarcode
             title={t.serviceAndChargesScanBarcodeScreen.title}
