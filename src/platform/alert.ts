@@ -28,11 +28,11 @@ export function showAlert(
         const choices = buttons.map((button) => ({ ...button, onPress: closing(button.onPress) }));
         Alert.alert(title, message, choices, { ...options, onDismiss: closing(options?.onDismiss) });
       };
-      // Android drops, without a word, what is raised while the application is not in front.
+      // What is raised in the background is never seen. Android drops one that is open, too, without a word.
       const subscription = AppState.addEventListener('change', (state) => {
-        if (state === 'active' && getPlatform().isAndroid) raise();
+        if (state === 'active' && (latest === 0 || getPlatform().isAndroid)) raise();
       });
-      raise();
+      if (AppState.currentState !== 'background') raise();
     });
   last = last.then(ask);
 }

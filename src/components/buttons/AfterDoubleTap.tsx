@@ -15,9 +15,14 @@ function useTakesTouches() {
   return takesTouches;
 }
 
-/** For what appears right under the finger: it lets the second half of a double tap pass by. */
+/**
+ * For what appears right under the finger: it lets the second half of a double tap pass by. Its own view is always
+ * kept: a phone would hang the buttons elsewhere when it comes or goes, and a screen reader would lose its place.
+ */
 export const AfterDoubleTap = ({ children }: { children: ReactNode }) => (
-  <View style={useTakesTouches() ? undefined : styles.numb}>{children}</View>
+  <View collapsable={false} style={useTakesTouches() ? undefined : styles.numb}>
+    {children}
+  </View>
 );
 
 /** Catches that second half for all that lies around and beneath it. */
