@@ -212,6 +212,11 @@ test('a delivery is rated with a comment', async ({ page, backend }) => {
   await type(page, 'Escribir comentario', comments);
   await reads(page, '59/280');
   await picture(page, 'orders-review-comment');
+  // As a link does.
+  await openScreen(page, ['HOME', 'MARKETPLACE', 'AMOUNTS']);
+  await expect(page.getByText('59/280')).toHaveCount(0);
+  await pressBackKey(page);
+  await reads(page, '59/280');
   await tap(page, 'Guardar');
   await reads(page, `${comments.slice(0, 47)}...`);
   await picture(page, 'orders-review');

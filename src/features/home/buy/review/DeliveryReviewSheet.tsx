@@ -8,12 +8,12 @@ import { RootFlowName } from '@/navigation/routes';
 import { useExternalBottomSheet } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
 import { useReportFailure } from '@/state/errorBus';
-import { useFetchLastUnreviewedOrder } from '@/state/orders';
+import { useFetchLastUnreviewedOrder, useSaveOrderExperienceReview } from '@/state/orders';
 import { useAfter } from '@/state/useAfter';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Label } from './Label';
-import { OrderExperienceReview } from './OrderExperienceReview';
+import { OrderExperienceReview, type ReviewAnswers } from './OrderExperienceReview';
 
 /** Milliseconds. */
 const THANKS_TIME = 5000;
@@ -39,6 +39,9 @@ export function DeliveryReviewSheet({ canOpen }: { canOpen: boolean }) {
     canOpen && Boolean(order),
   );
 
+  // Held here: a link may open another screen meanwhile, and the sheet's content goes until the person is back.
+  const [answers, setAnswers] = useState<ReviewAnswers>({ option: null, inputText: '', comments: null });
+  const saving = useSaveOrderExperienceReview();
   const [additionalCommentsEnabled, setAdditionalCommentsEnabled] = useState(false);
   const [isThanking, setIsThanking] = useState(false);
   useAfter(THANKS_TIME, () => setIsThanking(false), isThanking);
@@ -57,7 +60,7 @@ export function DeliveryReviewSheet({ canOpen }: { canOpen: boolean }) {
             </BottomSheetHeader>
             <OrderExperienceReview
               {...mode}
-              order={order}
+              {...{ order, answers, setAnswers, saving }}
               onEnd={(isSaved) => {
                 setIsThanking(isSaved);
                 sheet.current?.forceClose();

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Loader } from '@/components/loading/Loader';
@@ -9,7 +8,7 @@ import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
 import { useDateService } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
-import { useSaveOrderExperienceReview } from '@/state/orders';
+import type { useSaveOrderExperienceReview } from '@/state/orders';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -18,8 +17,18 @@ import { AdditionalFeedback } from './AdditionalFeedback';
 import { GradeIconAndLabel } from './GradeIconAndLabel';
 import { ORDER_EXPERIENCE_REVIEW_GRADES, toReviewBody, type Grade } from './grades';
 
+export interface ReviewAnswers {
+  grade?: Grade;
+  option: string | null;
+  inputText: string;
+  comments: string | null;
+}
+
 interface OrderExperienceReviewProps {
   order: Order;
+  answers: ReviewAnswers;
+  setAnswers: (answers: ReviewAnswers) => void;
+  saving: ReturnType<typeof useSaveOrderExperienceReview>;
   additionalCommentsEnabled: boolean;
   setAdditionalCommentsEnabled: (isEnabled: boolean) => void;
   /** The save has ended. */
@@ -28,19 +37,18 @@ interface OrderExperienceReviewProps {
 
 export function OrderExperienceReview({
   order,
+  answers,
+  setAnswers,
+  saving: { saveOrderExperienceReview, isIdle },
   additionalCommentsEnabled,
   setAdditionalCommentsEnabled,
   onEnd,
 }: OrderExperienceReviewProps) {
   const texts = useTranslation().t.orderExperienceReview;
   const { dateService } = useDateService();
-  const { saveOrderExperienceReview, isIdle } = useSaveOrderExperienceReview();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { handleGlobalError } = useHandleGlobalError();
-  const [grade, setGrade] = useState<Grade>();
-  const [option, setOption] = useState<string | null>(null);
-  const [inputText, setInputText] = useState('');
-  const [comments, setComments] = useState<string | null>(null);
+  const { grade, option, inputText, comments } = answers;
 
   const { submit } = useSubmit(async (isOmitted: boolean) => {
     const answer = { mainQualification: texts.grades[grade ?? 'regular'], subQualification: option, comments };
@@ -55,19 +63,21 @@ export function OrderExperienceReview({
     );
     if (isOmitted) void sendAnalyticsEvent(EventType.ON_CLICK_SKIP_RATE_ORDER);
   });
-  const chooseGrade = (chosen: Grade) => {
-    setGrade(chosen);
-    setOption(null);
-  };
   const saveComment = () => {
-    setComments(inputText);
+    setAnswers({ ...answers, comments: inputText });
     setAdditionalCommentsEnabled(false);
   };
 
   // Also while the sheet closes: its buttons do not come back.
   if (!isIdle) return <Loader />;
   if (additionalCommentsEnabled)
-    return <AdditionalComments inputText={inputText} handleTextInputChange={setInputText} onSave={saveComment} />;
+    return (
+      <AdditionalComments
+        inputText={inputText}
+        handleTextInputChange={(text) => setAnswers({ ...answers, inputText: text })}
+        onSave={saveComment}
+      />
+    );
   return (
     <>
       <ScrollView contentContainerStyle={styles.questions}>
@@ -81,14 +91,19 @@ export function OrderExperienceReview({
         </View>
         <View role="radiogroup" aria-label={texts.gradeYourExperience} style={styles.grades}>
           {Object.values(ORDER_EXPERIENCE_REVIEW_GRADES).map((one) => (
-            <GradeIconAndLabel key={one} grade={one} selectedGrade={grade} handlePress={chooseGrade} />
+            <GradeIconAndLabel
+              key={one}
+              grade={one}
+              selectedGrade={grade}
+              handlePress={(chosen) => setAnswers({ ...answers, grade: chosen, option: null })}
+            />
           ))}
         </View>
         {grade && (
           <AdditionalFeedback
             selectedGrade={grade}
             selectedOption={option}
-            onSelectOption={setOption}
+            onSelectOption={(chosen) => setAnswers({ ...answers, option: chosen })}
             additionalComments={comments}
             onWriteComment={() => setAdditionalCommentsEnabled(true)}
           />
