@@ -18,6 +18,7 @@ import {
   openScreen,
   pick,
   reads,
+  readsOfFailure,
   readsOfLostConnection,
   sent,
   shows,
@@ -175,6 +176,9 @@ test('every step has a way on when the connection drops', async ({ page, backend
   await lose(page, '/giro-otp/verify');
   await enterCode(page, '1234');
   await readsOfLostConnection(page);
+  backend.disturb('POST /giro-otp/verify', { status: 429 });
+  await tap(page, 'Reintentar');
+  await readsOfFailure(page);
   await tap(page, 'Reintentar');
   await shows(page, 'Confirma tu correo');
   await goBack(page);
@@ -221,7 +225,8 @@ test('nothing is saved before the record has come, and a stored RFC stays', asyn
   await tap(page, 'Continuar');
 
   await expect(field(page, 'RFC')).toHaveValue('TEGI790314');
-  await turnBirthYear(page, 0);
+  // The wrong year, and back.
+  for (const years of [0, -1, 1]) await turnBirthYear(page, years);
   await tap(page, 'Continuar después');
   await isAtHome(page);
   expect(stored(backend, IRENE)).toEqual(before);

@@ -41,7 +41,7 @@ function RfcForm(application: Application) {
     if (name === 'birthDate') {
       const birthDate = form.getValues('birthDate');
       const day = dateToReadFormat(birthDate);
-      if (isByPerson && day !== lastDay.current) change('rfc', rfcPrefixOf(names, birthDate));
+      if (isByPerson && day !== lastDay.current) change('rfc', rfcPrefixOf(names, birthDate, form.getValues('rfc')));
       lastDay.current = day;
     }
     void form.trigger();

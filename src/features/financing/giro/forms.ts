@@ -106,8 +106,12 @@ export const getRfcInformationSchema = (t: RuleTexts) =>
     ...rfcFields(t),
   });
 
-export const rfcPrefixOf = ({ fatherLastName, motherLastName, name }: GiroRfcParams, birthDate?: Date) =>
-  birthDate ? calculateRFC(fatherLastName, motherLastName, name, dateToReadFormat(birthDate)) : '';
+/** The letters of a whole prefix are true, or were corrected: another birth date changes its digits alone. */
+export function rfcPrefixOf(names: GiroRfcParams, birthDate?: Date, held = '') {
+  if (!birthDate) return '';
+  const guess = calculateRFC(names.fatherLastName, names.motherLastName, names.name, dateToReadFormat(birthDate));
+  return held.length === 10 ? held.slice(0, 4) + guess.slice(-6) : guess;
+}
 
 /** A stored RFC is the true one; a prefix is guessed only where there is none, in the record or in the form. */
 export function rfcValuesOf(prospect: Prospect, names: GiroRfcParams, held?: RfcValues): RfcValues {

@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { Loader } from '@/components/loading/Loader';
 import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
-import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import { isUnavailable } from '@/domain/mayHaveBeenDone';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -43,7 +43,7 @@ export function CodeEntry({
   const { submit, isSubmitting } = useSubmit((code: string, showError: (text: string) => void) => {
     setUnchecked(undefined);
     return check(code).catch((error: Error) => {
-      if (mayHaveBeenDone(error)) {
+      if (isUnavailable(error)) {
         handleGlobalError({ error, screen });
         setUnchecked(code);
       } else {
