@@ -18,6 +18,7 @@ import {
   pressTwice,
   radio,
   reads,
+  readsOfFailure,
   readsOfLostConnection,
   sent,
   shows,
@@ -303,7 +304,11 @@ test('a coupon that refuses the changed basket falls away with a word', async ({
 
 test('credit, with a wrong, a re-sent and the right code', async ({ page, backend }) => {
   const shop = await atCode(page, backend);
+  backend.disturb('PUT /confirm', { status: 429 });
   await type(page, 'first-digit', '9999');
+  await readsOfFailure(page);
+  await expect(page.getByText('Código no válido')).toBeHidden();
+  await tap(page, 'Reintentar');
   await reads(page, 'Código no válido');
   await picture(page, 'basket-code');
   await tap(page, 'Borrar');
@@ -326,7 +331,7 @@ test('credit, with a wrong, a re-sent and the right code', async ({ page, backen
   const [order, ...others] = shop.orders();
   expect(order).toMatchObject({ paymentMethod: 'CREDIT', creditTransactionInfo: { totalAmount: 103600 } });
   expect(shop.cents).toBe(103600 + order!.creditTransactionInfo!.interests);
-  expect([others, shop.lines(), sent(backend, '/confirm').length]).toEqual([[], {}, 2]);
+  expect([others, shop.lines(), sent(backend, '/confirm').length]).toEqual([[], {}, 3]);
 });
 
 for (const isDone of [false, true]) {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
-import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import { isUnavailable, mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import { showAlert } from '@/platform/alert';
 import { useConfirmShoppingOrder, useResendConfirmationShoppingOrder } from '@/state/orders';
@@ -27,6 +27,8 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
   const [isFinishing, setIsFinishing] = useState(false);
   /** The codes that got no answer, and may have counted. */
   const [unanswered, setUnanswered] = useState<string[]>([]);
+  /** The code that a busy lender has not looked at. */
+  const [unread, setUnread] = useState<string>();
   const isConfirmed = useRef(false);
   /** Each ends the wait for one try. */
   const waits = useRef<(() => void)[]>([]);
@@ -48,10 +50,16 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
 
   const { submit: validateCode, isSubmitting: isConfirming } = useSubmit(async (accessCode: string) => {
     if (isConfirmed.current) return;
+    setUnread(undefined);
     const answer = await confirm(accessCode);
     if (answer && 'value' in answer) return;
     if (hasSessionEnded()) return answer && report(answer.error);
     if (answer && !mayHaveBeenDone(answer.error)) {
+      if (isUnavailable(answer.error)) {
+        setUnread(accessCode);
+        setErrorMessage('');
+        return report(answer.error);
+      }
       setErrorMessage(unanswered.includes(accessCode) ? orderMayExist : t.finances.validateCode.codeNotValid);
       return;
     }
@@ -73,7 +81,7 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
       setCode(digits);
       if (digits !== code && digits.length === ACCESS_CODE_LENGTH) validateCode(digits);
     },
-    retry: unanswered.includes(code) ? () => validateCode(code) : undefined,
+    retry: unread === code || unanswered.includes(code) ? () => validateCode(code) : undefined,
     resendCode: () =>
       void resendConfirmationShoppingOrder(orderId).then(
         () => setErrorMessage(''),
