@@ -410,6 +410,8 @@ test('a charge needs a session that holds, not one that could be renewed', async
   backend.calm();
   backend.disturb('POST /auth/refresh', { status: 401, always: true });
   await charge(page, '20.00');
+  // Only then does the way to the sign-in begin.
+  await tap(page, 'Terminar');
   await tap(page, 'OK');
   await isAtRoute(page, 'WALKTHROUGH');
   expect(reader.operations.filter(({ name }) => name === 'sendPay')).toHaveLength(1);
