@@ -1,6 +1,5 @@
 import { brokenLink3DPng, check3DPng } from '@/assets/illustrations/illustrations';
 import { ActionPair } from '@/components/buttons/ActionPair';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { StatusScreen } from '@/components/screens/StatusScreen';
 import { useBackLeadsTo } from '@/components/screens/useBackLeadsTo';
@@ -19,13 +18,11 @@ export function BillingError({ onCancel }: { onCancel: () => void }) {
   const { leave } = useLeaving();
   return (
     <StatusScreen picture={brokenLink3DPng} size={gridUnits(20)} title={texts.title} text={texts.contextBilling}>
-      <AfterDoubleTap>
-        <ActionPair
-          title={texts.buttonTryAgain}
-          onPress={() => leave(() => currentFlow.goToPreviousScreen())}
-          onCancel={() => leave(onCancel)}
-        />
-      </AfterDoubleTap>
+      <ActionPair
+        title={texts.buttonTryAgain}
+        onPress={() => leave(() => currentFlow.goToPreviousScreen())}
+        onCancel={() => leave(onCancel)}
+      />
     </StatusScreen>
   );
 }
@@ -45,9 +42,7 @@ export function BillingSuccess({ onFinish }: { onFinish: () => void }) {
   );
   return (
     <StatusScreen picture={check3DPng} size={gridUnits(20)} title={texts.title} text={sentence}>
-      <AfterDoubleTap>
-        <Button.Primary title={texts.buttonUnderstand} onPress={finish} />
-      </AfterDoubleTap>
+      <Button.Primary title={texts.buttonUnderstand} onPress={finish} />
     </StatusScreen>
   );
 }
