@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { NetworkError, NoCompanyRegisteredError, UnknownError } from '@/domain/errors';
+import { NoCompanyRegisteredError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { isShopkeeperDemo } from '@/domain/session/UserRole';
 import { EventType } from '@/domain/tracking/analytics';
@@ -32,7 +33,7 @@ export function useSignIn(phoneNumber: string) {
       return true;
     } catch (error) {
       // Only a clear refusal says that there is none.
-      if (error instanceof NetworkError || error instanceof UnknownError) throw error;
+      if (!isRefusal(error)) throw error;
       return false;
     }
   }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { NoCompanyRegisteredError } from '@/domain/errors';
 import { isRefusal } from '@/domain/isRefusal';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { isValidationPending } from '@/domain/shop';
@@ -21,7 +20,7 @@ export function useClientLookUp() {
       if (!shop) return 'unknown';
       return isValidationPending(shop.validationStatus) ? 'free' : 'used';
     } catch (error) {
-      return isRefusal(error) || error instanceof NoCompanyRegisteredError ? 'unknown' : { failure: error };
+      return isRefusal(error) ? 'unknown' : { failure: error };
     }
   };
 

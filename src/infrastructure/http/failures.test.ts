@@ -1,16 +1,25 @@
+import { isRefusal } from '@/domain/isRefusal';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { bodyFailure, detailedFailure, domainFailure, messageFailure, rawFailure } from './failures';
 
+const body = (code: string) => ({ code, message: 'No' });
+
 it.each([
-  { answer: undefined, isInDoubt: true },
-  { answer: { status: 504, body: '<html>' }, isInDoubt: true },
-  { answer: { status: 408, body: '' }, isInDoubt: true },
-  { answer: { status: 500, body: { message: 'Internal error', status: 'failed' } }, isInDoubt: true },
-  { answer: { status: 500, body: { code: 'UNKNOWN' } }, isInDoubt: true },
-  { answer: { status: 500, body: { code: 'BILLER_IN_MAINTENANCE' } }, isInDoubt: false },
-  { answer: { status: 499, body: { message: 'No' } }, isInDoubt: false },
-])('whichever way a client fails, $answer leaves the request in doubt: $isInDoubt', ({ answer, isInDoubt }) => {
-  for (const failure of [domainFailure, detailedFailure, bodyFailure, messageFailure, rawFailure]) {
-    expect(mayHaveBeenDone(failure(structuredClone(answer)))).toBe(isInDoubt);
+  { answer: undefined, isInDoubt: true, isNo: false },
+  { answer: { status: 504, body: '<html>' }, isInDoubt: true, isNo: false },
+  { answer: { status: 408, body: '' }, isInDoubt: true, isNo: false },
+  { answer: { status: 500, body: { message: 'Internal error', status: 'failed' } }, isInDoubt: true, isNo: false },
+  { answer: { status: 500, body: body('UNKNOWN') }, isInDoubt: true, isNo: false },
+  { answer: { status: 500, body: body('BILLER_IN_MAINTENANCE') }, isInDoubt: false, isNo: false },
+  { answer: { status: 500, body: body('CLIENT_IDENTIFIER_MISMATCH') }, isInDoubt: false, isNo: true },
+  { answer: { status: 400, body: body('BILLER_TIMED_OUT') }, isInDoubt: false, isNo: false },
+  { answer: { status: 401, body: body('UNAUTHORIZED') }, isInDoubt: false, isNo: false },
+  { answer: { status: 429, body: body('SLOW_DOWN') }, isInDoubt: false, isNo: false },
+  { answer: { status: 404, body: '' }, isInDoubt: false, isNo: true },
+  { answer: { status: 499, body: { message: 'No' } }, isInDoubt: false, isNo: true },
+])('whichever way a client fails, $answer is a refusal: $isNo, in doubt: $isInDoubt', ({ answer, isInDoubt, isNo }) => {
+  for (const fail of [domainFailure, detailedFailure, bodyFailure, messageFailure, rawFailure]) {
+    const failure = fail(structuredClone(answer));
+    expect([mayHaveBeenDone(failure), isRefusal(failure)]).toEqual([isInDoubt, isNo]);
   }
 });

@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { getPragaConfiguration } from '@/config/pragaConfiguration';
-import { UnauthorizedError } from '@/domain/errors';
-import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import { isRefusal } from '@/domain/isRefusal';
 import type { PragaStatus } from '@/domain/sales/cardTerminal';
 import { useAuth } from '@/ports/accessors';
 import { usePragaContext } from '../holders/cardTerminal';
@@ -29,7 +28,7 @@ export function useMerchantCheck() {
       }),
       (failure: unknown): PragaStatus => {
         console.log('checkRegisterMerchant error', failure);
-        if (mayHaveBeenDone(failure) || failure instanceof UnauthorizedError) throw failure;
+        if (!isRefusal(failure)) throw failure;
         return { registered: false, businessID: undefined };
       },
     );

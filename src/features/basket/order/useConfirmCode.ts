@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
-import { isUnavailable, mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import { isRefusal } from '@/domain/isRefusal';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import { showAlert } from '@/platform/alert';
 import { useConfirmShoppingOrder, useResendConfirmationShoppingOrder } from '@/state/orders';
@@ -55,7 +56,7 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
     if (answer && 'value' in answer) return;
     if (hasSessionEnded()) return answer && report(answer.error);
     if (answer && !mayHaveBeenDone(answer.error)) {
-      if (isUnavailable(answer.error)) {
+      if (!isRefusal(answer.error)) {
         setUnread(accessCode);
         setErrorMessage('');
         return report(answer.error);

@@ -7,8 +7,8 @@ import { TabSelector } from '@/components/selectors/TabSelector';
 import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { CanNotConsultBillError, DomainError } from '@/domain/errors';
-import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import { CanNotConsultBillError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import type { BillerVariantInfo } from '@/domain/sales/billers';
 import { AmountType, isTotalAmount } from '@/domain/sales/vocabulary';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -113,7 +113,7 @@ export function VariableAmountDisplay({
   const hasEnded = lookup.isFetchedAfterMount && !lookup.isFetching;
   const error = hasEnded ? lookup.error : null;
   const billAmount = hasEnded && !error ? lookup.billAmount : undefined;
-  const isUnanswered = error !== null && (mayHaveBeenDone(error) || !(error instanceof DomainError));
+  const isUnanswered = error !== null && !isRefusal(error);
   const isRefused = error !== null && !isUnanswered && !(error instanceof CanNotConsultBillError);
 
   const takeAnswer = useEffectEvent((pesos: number) => {

@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { LineSeparator } from '@/components/layout/LineSeparator';
 import { Loader } from '@/components/loading/Loader';
 import { COLORS } from '@/components/tokens/colors';
-import { isNetworkError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import { MyAccountFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useTPVStatusContext } from '@/state/holders/cardTerminal';
@@ -45,7 +45,7 @@ export function MyTolvekTerminal() {
     );
   }
   // A refusal is the answer for a shop without a terminal.
-  const lost = reads.find(({ data, error }) => error && isNetworkError(error) && (mayHaveChanged || !data));
+  const lost = reads.find(({ data, error }) => error && !isRefusal(error) && (mayHaveChanged || !data));
   if (lost) return <Unread error={lost.error} screen={MyAccountFlowScreen.MY_TOLVEK_TERMINAL} onRetry={readAgain} />;
 
   const texts = t.myTolvekTerminal;

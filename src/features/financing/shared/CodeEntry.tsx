@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { Loader } from '@/components/loading/Loader';
 import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
-import { isUnavailable } from '@/domain/mayHaveBeenDone';
+import { isRefusal } from '@/domain/isRefusal';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -43,12 +43,12 @@ export function CodeEntry({
   const { submit, isSubmitting } = useSubmit((code: string, showError: (text: string) => void) => {
     setUnchecked(undefined);
     return check(code).catch((error: Error) => {
-      if (isUnavailable(error)) {
-        handleGlobalError({ error, screen });
-        setUnchecked(code);
-      } else {
+      if (isRefusal(error)) {
         onRefused?.();
         showError(t.finances.validateCode.codeNotValid);
+      } else {
+        handleGlobalError({ error, screen });
+        setUnchecked(code);
       }
     });
   });
