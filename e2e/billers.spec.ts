@@ -85,8 +85,12 @@ test('after a paid bill, part of another is sold for cash once, though the conne
   await tap(page, 'Gas Lucero');
   await type(page, 'Número de cuenta', '12345620');
   await reads(page, 'Pagar $ 232.00 en efectivo');
-  await lose(page, '/details');
+  backend.disturb('GET /details', { status: 429 });
   await field(page, 'Número de cuenta').fill('12345600');
+  await reads(page, 'Reintentar');
+  await expect(words(page, /no es correcto/)).toHaveCount(0);
+  await lose(page, '/details');
+  await tap(page, 'Reintentar');
   await reads(page, 'Reintentar');
   // The former customer's amount has gone.
   await expect(button(page, /^Pagar/)).toBeDisabled();

@@ -13,6 +13,7 @@ import {
   pick,
   picture,
   reads,
+  readsOfFailure,
   readsOfLostConnection,
   shows,
   tap,
@@ -79,10 +80,11 @@ test('the CLABE and the fiscal data are registered and seen on the terminal page
   await tap(page, 'Registrar cuenta CLABE');
   await shows(page, 'Actualizaste tus datos');
   await picture(page, 'business-terminal-success');
-  await lose(page, '/tpv/rosa', { times: 2 });
+  backend.disturb('GET /tpv/rosa', { status: 429 });
   await tap(page, 'Continuar');
+  await readsOfFailure(page);
   await expect(button(page, 'Reintentar')).toBeVisible();
-  await expect(words(page, former)).toHaveCount(0);
+  for (const untrue of [former, 'No se ha registrado']) await expect(words(page, untrue)).toHaveCount(0);
   const release = await hold(page, '/tpv/rosa');
   await tap(page, 'Reintentar');
   await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();

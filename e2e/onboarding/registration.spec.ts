@@ -364,14 +364,14 @@ test("only the service's own no marks a field, and the home lives on answers of 
   backend.disturb('GET /menu-options', { status: 404, always: true });
   await askForClientNumber(page, backend);
   await answerAsClient(page, 'MTY2001');
-  for (const status of [503, 401]) {
+  for (const status of [503, 429, 401]) {
     backend.disturb('GET /external/', { status });
     await tap(page, 'Continuar');
     await failsUnmarked();
   }
   await tap(page, 'Continuar');
 
-  backend.disturb('GET /zip-codes/', { status: 500 });
+  backend.disturb('GET /zip-codes/', { status: 429 });
   await tap(page, 'Usa tu ubicación actual');
   await failsUnmarked();
   backend.disturb('GET /zip-codes/', { status: 200, body: {} });

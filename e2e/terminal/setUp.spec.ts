@@ -124,7 +124,7 @@ test('a reader is paired after every kind of failure, and the limit holds for wh
   await openChargeTab(page);
   await expect(button(page, 'Reintentar')).toBeVisible();
   await picture(page, 'terminal-check-lost');
-  await page.route(/\/merchants\?/, (route) => route.fulfill({ status: 503, json: {} }), { times: 1 });
+  await page.route(/\/merchants\?/, (route) => route.fulfill({ status: 429, json: {} }), { times: 1 });
   await tap(page, 'Reintentar');
   await readsOfFailure(page);
   await tap(page, 'Reintentar');
