@@ -17,6 +17,7 @@ import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams, usePlaceAutocompleter } from '@/ports/accessors';
 import type { PlacePrediction } from '@/ports/places';
 import { useLeaving } from '@/state/useLeaving';
+import { useNewest } from '@/state/useNewest';
 import { usePlaceSuggestions } from '@/state/usePlaceSuggestions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
@@ -37,15 +38,18 @@ export function SearchYourShopAddress() {
   const [text, setText] = useState('');
   const { suggestions, isAwaitingFirst, searchAgain } = usePlaceSuggestions(text);
   const { leave } = useLeaving();
+  const { begin } = useNewest();
   useSendOnShow(EventType.REGISTER_ADDRESS);
 
   const startFromPosition = () => leave(() => currentFlow.pushToYourShopAddress({ address }));
 
   async function choose({ mainText, secondaryText, placeId }: PlacePrediction) {
+    const isNewest = begin();
     setPressed(placeId);
     const location = await placeAutocompleter
       .getLocationFromAddress(`${mainText}, ${secondaryText}`)
       .catch(() => undefined);
+    if (!isNewest()) return;
     setPressed(undefined);
     if (location) leave(() => currentFlow.pushToYourShopAddress({ address, location }));
   }
