@@ -14,6 +14,7 @@ import {
   lose,
   open,
   picture,
+  pressBackKey,
   radio,
   readsOfFailure,
   readsOfLostConnection,
@@ -317,7 +318,7 @@ test('a connection that drops at every step costs nothing that was typed and cre
   await tap(page, 'Ingresar manualmente');
   await lose(page, '/place/autocomplete');
   const lostSearch = page.waitForEvent('requestfailed');
-  await page.keyboard.type('jazmin 128');
+  await page.keyboard.type('brisas 128');
   await lostSearch;
   await lose(page, '/place/autocomplete');
   const lostAgain = page.waitForEvent('requestfailed');
@@ -330,9 +331,16 @@ test('a connection that drops at every step costs nothing that was typed and cre
   const lostPlace = page.waitForEvent('requestfailed');
   await suggestion.tap();
   await lostPlace;
+  // Whoever touches another one means that one.
+  let findOther = () => {};
+  backend.disturb('GET /geocode/', { until: new Promise<void>((resolve) => (findOther = resolve)) });
+  backend.disturb('GET /geocode/', { delay: 500 });
+  await tap(page, 'Calle Bugambilia 128');
   await lose(page, '/zip-codes/');
   await suggestion.tap();
+  findOther();
   await readsOfLostConnection(page);
+  await expect(field(page, 'Calle')).toHaveValue('Calle Jazmín');
   await type(page, 'Número interior (opcional)', 'B');
   await lose(page, '/zip-codes/');
   await tap(page, 'Siguiente');
@@ -347,9 +355,16 @@ test('a connection that drops at every step costs nothing that was typed and cre
   await lose(page, '/v1/auth/refresh');
   await tap(page, 'Reintentar');
   await readsOfLostConnection(page);
-  await tap(page, 'Reintentar');
+  await pressBackKey(page);
+  await shows(page, 'Conozcamos tu tienda');
+  await pressBackKey(page);
+  await field(page, 'Número exterior').fill('130');
+  await tap(page, 'Siguiente');
+  await nameTheShop(page);
+  await tap(page, 'Continuar');
   await shows(page, '¡Ya eres parte de Tolvek®!');
   expect(sent(backend, '/v1/companies')).toHaveLength(1);
+  expect(backend.world.accountByPhone(CARMEN)!.shop!.address).toMatchObject({ number: '130', interiorNumber: 'B' });
 });
 
 test("only the service's own no marks a field, and the home lives on answers of the new shop", async ({

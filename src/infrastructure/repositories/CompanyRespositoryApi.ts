@@ -1,5 +1,6 @@
 import { getApiCoreUrl } from '@/config/addresses';
-import { NetworkError, NoCompanyRegisteredError } from '@/domain/errors';
+import { NetworkError, NoCompanyRegisteredError, UnknownError } from '@/domain/errors';
+import type { AddressDTO } from '@/domain/session/account';
 import type { Auth } from '@/ports/Auth';
 import type { Random } from '@/ports/device';
 import type { CompanyCreation, CompanyRepository } from '@/ports/repositories/CompanyRepository';
@@ -10,13 +11,24 @@ import { path } from '../http/path';
 /** Milliseconds. The screen that waits has no way out. */
 const LONGEST_WAIT = 60_000;
 
-/** A shop keeper has one company: whatever is lost on the way, trying again never creates a second one. */
+/** As a change of the shop's address has it. A registration names the municipality, but no city. */
+const addressOf = ({ address, position }: CompanyCreation): AddressDTO => ({
+  ...address,
+  city: address.city || address.delegation || '',
+  ...position,
+  searchAddress: '',
+});
+
+/**
+ * A shop keeper has one company: whatever is lost on the way, trying again never creates a second one. It only brings
+ * an address that was corrected meanwhile.
+ */
 export class CompanyRespositoryApi implements CompanyRepository {
   private readonly http: Http;
   /** By shop keeper. */
   private readonly running = new Map<string, Promise<void>>();
   /** Whose company may exist already: created without a renewed session, or sent without a clear answer. */
-  private unfinished?: { userId: string; isCreated: boolean };
+  private unfinished?: { userId: string; isCreated: boolean; address: AddressDTO };
 
   constructor(
     private readonly authService: Auth,
@@ -35,6 +47,7 @@ export class CompanyRespositoryApi implements CompanyRepository {
   }
 
   private async create(userId: string, { netsuiteExternalId = '', ...company }: CompanyCreation) {
+    const address = addressOf(company);
     if (!(await this.exists(userId))) {
       const id = this.randomService.uuid();
       const shopId = this.randomService.uuid();
@@ -43,13 +56,22 @@ export class CompanyRespositoryApi implements CompanyRepository {
         .catch((failure: unknown) => {
           if (!(failure instanceof HttpFailure)) throw failure;
           // A gateway that gives up answers in place of a service that may well have done its work.
-          if (!failure.status || failure.status >= 500) this.unfinished = { userId, isCreated: false };
+          if (!failure.status || failure.status >= 500) this.unfinished = { userId, isCreated: false, address };
           throw failure.status ? failure : new NetworkError();
         });
+      this.unfinished = { userId, isCreated: true, address };
     }
-    this.unfinished = { userId, isCreated: true };
     await this.authService.refreshTokenPair();
+    await this.correctAddress(address);
     this.unfinished = undefined;
+  }
+
+  /** Only the renewed session may change the shop that came into being. */
+  private async correctAddress(address: AddressDTO) {
+    if (JSON.stringify(address) === JSON.stringify(this.unfinished?.address)) return;
+    const answer = await this.authService.updateShopAddress(address);
+    if (answer?.status !== 'ok') throw new UnknownError('The address was not corrected');
+    await this.authService.refreshAccessToken();
   }
 
   private async exists(userId: string) {
@@ -57,6 +79,7 @@ export class CompanyRespositoryApi implements CompanyRepository {
     if (this.unfinished.isCreated) return true;
     try {
       await this.authService.me();
+      this.unfinished.isCreated = true;
       return true;
     } catch (error) {
       if (error instanceof NoCompanyRegisteredError) return false;

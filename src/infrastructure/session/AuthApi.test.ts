@@ -103,7 +103,8 @@ it('registers a phone number, then its shop', async () => {
     backend.disturb(request, { lost });
     await expect(companies.save(company)).rejects.toThrow(NetworkError);
   }
-  await Promise.all([companies.save(company), companies.save(company)]);
+  const corrected = { ...company, address: { ...address, number: '7' } };
+  await Promise.all([companies.save(corrected), companies.save(corrected)]);
 
   // The first never arrived; after the second the account knew its company.
   const sent = backend.requests.filter(({ path }) => path.endsWith('/v1/companies')).map(({ body }) => body);
@@ -111,7 +112,9 @@ it('registers a phone number, then its shop', async () => {
   expect(sent[0]).toMatchObject({ ...company, netsuiteExternalId: '' });
   expect(new Set(sent.flatMap((body) => Object.values(body as object).slice(0, 2))).size).toBe(4);
   expect(await auth.getRole()).toBe('SHOPKEEPER');
-  expect(UserInformation.getShopName(await auth.me())).toBe('La Nueva');
+  const user = await auth.me();
+  expect(UserInformation.getShopName(user)).toBe('La Nueva');
+  expect(UserInformation.getAddress(user)).toMatchObject({ street: address.street, number: '7' });
 
   const restarted = aPhone(Object.fromEntries(phone.secrets));
   await restarted.auth.register();
