@@ -7,6 +7,7 @@ import {
   goHome,
   hold,
   isAtHome,
+  isAtRoute,
   lose,
   openFromMenu,
   openScreen,
@@ -31,19 +32,30 @@ async function pickPhoto(page: Page, name: string) {
 }
 
 test('the personal data and the photo are changed', async ({ page, backend }) => {
-  backend.world.accountById('rosa')!.motherLastName = '';
+  Object.assign(backend.world.accountById('rosa')!, { motherLastName: '', birthDate: '' });
   await goHome(page, backend);
   await openFromMenu(page, 'Mi cuenta');
   await reads(page, 'En Tolvek® desde Mayo 2021');
   await picture(page, 'business-account');
   await tap(page, /^Mis datos/);
-  await reads(page, '14 de Marzo 1979');
-  await reads(page, 'Pendiente por completar');
+  await expect(words(page, 'Pendiente por completar')).toHaveCount(2);
 
   await tap(page, 'Actualizar mis datos');
   await type(page, 'Apellido materno', 'Salinas');
-  await picture(page, 'business-personal-form');
   await tap(page, 'Actualizar mis datos');
+  await picture(page, 'business-personal-form');
+  await tap(page, 'Fecha de nacimiento');
+  await page.getByRole('slider', { name: 'Año' }).press('ArrowDown');
+  await tap(page, 'Aceptar');
+  let answerRead = () => {};
+  backend.disturb('GET /shopkeepers/me', { until: new Promise<void>((resolve) => (answerRead = resolve)) });
+  await tap(page, 'Actualizar mis datos');
+
+  // Nobody edits the former record.
+  await isAtRoute(page, 'MY_PERSONAL_INFORMATION');
+  await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
+  answerRead();
+  await reads(page, '8 de Junio 2025');
   await reads(page, 'Salinas');
 
   const uploaded = page.waitForResponse('**/profile/image');

@@ -66,7 +66,14 @@ export function InformationFields({ mode, form, setForm }: InformationFieldsProp
           ))}
           <BirthDateField
             value={form.values.birthDate}
-            onChange={(birthDate) => setForm((before) => ({ ...before, values: { ...before.values, birthDate } }))}
+            error={form.flags.birthDate}
+            onChange={(birthDate) =>
+              setForm((before) => ({
+                ...before,
+                values: { ...before.values, birthDate },
+                flags: { ...before.flags, birthDate: false },
+              }))
+            }
           />
         </>
       )}

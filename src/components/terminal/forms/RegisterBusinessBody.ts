@@ -17,14 +17,14 @@ export function RegisterBusinessBody(
   user?: UserInformation,
   now = new Date(),
 ): RegisterBusinessRequest {
-  const [name = '', middleName = ''] = names.trim().split(' ');
+  const [name = '', ...furtherNames] = names.trim().split(/\s+/);
   // "+52" and ten digits.
   const phone = user?.phoneNumber ?? '';
   const address = UserInformation.getAddress(user);
   return {
     merchant: {
       name,
-      middleName,
+      middleName: furtherNames.join(' '),
       lastName: fatherLastName.trim(),
       mothersName: motherLastName.trim(),
       birthDate,

@@ -12,7 +12,6 @@ import {
 } from './informationForm';
 import { RegisterBusinessBody } from './RegisterBusinessBody';
 
-const NOW = new Date(2024, 6, 9, 23);
 const CLABE = '012 580 00123456789 1';
 const SHORT = '012 580 00123456789';
 
@@ -20,24 +19,29 @@ const bornOn = (birthDate: string): UserInformation => ({
   ...FIXTURE_USER,
   profile: { ...FIXTURE_USER.profile, name: 'Rosa', fatherLastName: 'Treviño', motherLastName: 'Garza', birthDate },
 });
-const start = startingForm(bornOn('1990-03-05T00:00:00.000Z'), NOW);
+const start = startingForm(bornOn('1990-03-05T00:00:00.000Z'));
 const typed = (entries: Partial<Record<TextKey, string>>) =>
   Object.entries(entries).reduce((form, [key, text]) => typeInto(form, key as TextKey, text), start);
 const flagged = (flags: object) => Object.entries(flags).flatMap(([key, is]) => (is ? key : []));
 
-test.each([
-  ['1990-03-05T00:00:00.000Z', '3/5/1990'],
-  ['', '7/9/2024'],
-  ['14/03/1979', '7/9/2024'],
-])('the birth date "%s" is saved as %s', (stored, sent) => {
-  expect(personalInformationBody(startingForm(bornOn(stored), NOW).values).birthDate).toBe(sent);
+test('what is saved has its birth date and no blank around the e-mail', () => {
+  const { values } = typed({ email: 'rosa.t@correo.com.mx ' });
+  expect(personalInformationBody(values)).toMatchObject({ birthDate: '3/5/1990', email: 'rosa.t@correo.com.mx' });
+});
+
+test.each(['', '14/03/1979'])('nobody is born today who was stored as born on "%s"', (stored) => {
+  const form = { ...startingForm(bornOn(stored)), checkRecipientResources: true, acceptsTerms: true };
+  const withAccount = typeInto(typeInto(form, 'clabeAccount', CLABE), 'repeatClabeAccount', CLABE);
+  expect(isFilledIn(withAccount, 'registration')).toBe(false);
+  expect(isFilledIn(withAccount, 'bankAccount')).toBe(true);
+  expect(flagged(flagsOnPress(withAccount, 'personalData'))).toEqual(['birthDate']);
 });
 
 test.each<[Partial<Record<TextKey, string>>, object]>([
   [{ name: 'Óscar', fatherLastName: "D'Arcy", motherLastName: 'ÁVILA Ñúñez Agüero' }, { fatherLastName: 'invalid' }],
   [{ name: '', email: '' }, {}],
   [{ email: 'rosa@tienda.example' }, { email: 'invalid' }],
-  [{ email: 'rosa.t@correo.com.mx' }, {}],
+  [{ email: 'rosa.t@correo.com.mx ' }, {}],
   [{ repeatClabeAccount: SHORT }, { repeatClabeAccount: 'invalid' }],
   [{ clabeAccount: CLABE, repeatClabeAccount: '0' }, { repeatClabeAccount: 'different' }],
   [{ repeatClabeAccount: CLABE, clabeAccount: SHORT }, { clabeAccount: 'invalid' }],
@@ -74,11 +78,11 @@ test("the registration names the merchant whole, and the shop's municipality", (
     company: { shops: [{ ...shop!, address: { ...shop!.address!, city: '', delegation: 'Monterrey' } }] },
   };
   expect(
-    RegisterBusinessBody(' Ana María Luz', 'De la Cruz ', 'Garza', '5/3/1990', CLABE, true, undefined, user),
+    RegisterBusinessBody(' María del Carmen ', 'De la Cruz ', 'Garza', '5/3/1990', CLABE, true, undefined, user),
   ).toMatchObject({
     merchant: {
-      name: 'Ana',
-      middleName: 'María',
+      name: 'María',
+      middleName: 'del Carmen',
       lastName: 'De la Cruz',
       phoneCityCode: '52',
       phoneNumber: '12345678',

@@ -3,7 +3,7 @@ import type { UserInformation } from '@/domain/session/UserInformation';
 
 export type Mode = 'registration' | 'personalData' | 'bankAccount';
 
-/** Whole numbers without leading zeros; the month from 1 to 12. */
+/** Whole numbers without leading zeros, the month from 1 to 12; all empty until a date is known. */
 export interface BirthDate {
   day: string;
   month: string;
@@ -24,7 +24,7 @@ export type TextKey = Exclude<keyof InformationValues, 'birthDate'>;
 
 export interface InformationForm {
   values: InformationValues;
-  flags: Partial<Record<TextKey, boolean>>;
+  flags: Partial<Record<keyof InformationValues, boolean>>;
   /** Where a field shows another hint than its first one. */
   hints: Partial<Record<TextKey, 'invalid' | 'different'>>;
   checkRecipientResources: boolean;
@@ -43,9 +43,10 @@ const birthDate = (year: number, monthIndex: number, day: number): BirthDate => 
   year: String(year),
 });
 export const birthDateOf = (date: Date) => birthDate(date.getFullYear(), date.getMonth(), date.getDate());
-export const dateOf = ({ day, month, year }: BirthDate) => new Date(Number(year), Number(month) - 1, Number(day));
+export const dateOf = ({ day, month, year }: BirthDate) =>
+  day ? new Date(Number(year), Number(month) - 1, Number(day)) : undefined;
 
-export function startingForm({ profile, email }: UserInformation, now: Date): InformationForm {
+export function startingForm({ profile, email }: UserInformation): InformationForm {
   // Stored at midnight UTC, which in Mexico is the day before.
   const born = new Date(profile.birthDate);
   return {
@@ -54,7 +55,7 @@ export function startingForm({ profile, email }: UserInformation, now: Date): In
       fatherLastName: profile.fatherLastName,
       motherLastName: profile.motherLastName,
       birthDate: Number.isNaN(born.getTime())
-        ? birthDateOf(now)
+        ? { day: '', month: '', year: '' }
         : birthDate(born.getUTCFullYear(), born.getUTCMonth(), born.getUTCDate()),
       email: email ?? '',
       clabeAccount: '',
@@ -67,7 +68,8 @@ export function startingForm({ profile, email }: UserInformation, now: Date): In
   };
 }
 
-const isValidEmailEntry = (text: string) => text === '' || validateEmail(text);
+/** Keyboards add a blank behind a word that they complete. */
+const isValidEmailEntry = (text: string) => text.trim() === '' || validateEmail(text.trim());
 
 /** The form after a key stroke in one of its fields. */
 export function typeInto(form: InformationForm, key: TextKey, text: string): InformationForm {
@@ -97,29 +99,33 @@ export function typeInto(form: InformationForm, key: TextKey, text: string): Inf
 /** Whether the button takes a press. */
 export function isFilledIn({ values, checkRecipientResources, acceptsTerms }: InformationForm, mode: Mode) {
   if (mode === 'personalData') return true;
-  const hasNames = mode === 'bankAccount' || NAME_KEYS.every((key) => values[key].trim());
+  const isKnown = Boolean(values.birthDate.day) && NAME_KEYS.every((key) => values[key].trim());
   const hasAccount = values.clabeAccount !== '' && values.clabeAccount === values.repeatClabeAccount;
-  return hasNames && hasAccount && checkRecipientResources && acceptsTerms;
+  return (isKnown || mode === 'bankAccount') && hasAccount && checkRecipientResources && acceptsTerms;
 }
 
 /** The flags after a press of the button. With any of them set nothing is sent. */
 export function flagsOnPress({ values }: InformationForm, mode: Mode): InformationForm['flags'] {
   const { clabeAccount, repeatClabeAccount, email } = values;
-  const names = Object.fromEntries(NAME_KEYS.map((key) => [key, !values[key].trim() || !validateText(values[key])]));
+  const person = {
+    ...Object.fromEntries(NAME_KEYS.map((key) => [key, !values[key].trim() || !validateText(values[key])])),
+    birthDate: !values.birthDate.day,
+  };
   const account = {
     clabeAccount: !validateClabeAccount(clabeAccount),
     repeatClabeAccount: !validateClabeAccount(repeatClabeAccount) || repeatClabeAccount !== clabeAccount,
   };
-  if (mode === 'personalData') return { ...names, email: !isValidEmailEntry(email) };
-  return mode === 'bankAccount' ? account : { ...names, ...account };
+  if (mode === 'personalData') return { ...person, email: !isValidEmailEntry(email) };
+  return mode === 'bankAccount' ? account : { ...person, ...account };
 }
 
 export const hasChanges = (form: InformationForm, start: InformationForm) =>
   form.checkRecipientResources || JSON.stringify(form.values) !== JSON.stringify(start.values);
 
 export function personalInformationBody(values: InformationValues): PersonalInformationChange {
-  const { name, fatherLastName, motherLastName, email } = values;
+  const { name, fatherLastName, motherLastName } = values;
   const { day, month, year } = values.birthDate;
   const fullName = `${name} ${fatherLastName} ${motherLastName}`;
+  const email = values.email.trim();
   return { fullName, name, fatherLastName, motherLastName, birthDate: `${month}/${day}/${year}`, email };
 }

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { codeOf } from '@/domain/errors';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
@@ -10,6 +11,7 @@ import { getCardReader } from '@/platform/cardReader/getCardReader';
 import { useAuth, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { usePragaContext, useTPVStatusContext } from '@/state/holders/cardTerminal';
+import { USER_INFORMATION_KEY } from '@/state/session';
 import { startKit } from '@/state/terminal/kit';
 import { useRegisterBusiness, useUpdateClabeAccount } from '@/state/terminal/operations';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
@@ -21,6 +23,7 @@ import { RegisterBusinessBody } from './RegisterBusinessBody';
 /** The one request of each mode of the information form, and what follows it. */
 export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessRegisterBusiness?: () => void) {
   const { auth } = useAuth();
+  const queryClient = useQueryClient();
   const { currentFlow } = useNavigation(RootFlowName.MY_ACCOUNT);
   const { registerBusiness } = useRegisterBusiness();
   const { updateClabeAccount } = useUpdateClabeAccount();
@@ -71,7 +74,11 @@ export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessR
 
   const updateProfile = ({ values }: InformationForm) =>
     auth.updatePersonalInformation(personalInformationBody(values)).then(
-      () => leave(currentFlow.goToPreviousScreen),
+      () => {
+        leave(currentFlow.goToPreviousScreen);
+        // A further edit must not start from the former record: it would bring the old e-mail back.
+        void queryClient.resetQueries({ queryKey: USER_INFORMATION_KEY });
+      },
       (error: unknown) => handleGlobalError({ error, screen: MyAccountFlowScreen.EDIT_PERSONAL_INFORMATION }),
     );
 
