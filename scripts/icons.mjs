@@ -1,8 +1,9 @@
 // Cuts the icon font down to the icons listed in src/assets/icons/names.txt. Run it after adding a name: npm run icons
-import { readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 
-const font = new URL('../node_modules/@tabler/icons-webfont/dist/', import.meta.url);
+const whole = new URL('../node_modules/@tabler/icons-webfont/', import.meta.url);
+const font = new URL('dist/', whole);
 const icons = new URL('../src/assets/icons/', import.meta.url);
 
 const css = readFileSync(new URL('tabler-icons.css', font), 'utf8');
@@ -17,7 +18,8 @@ const glyphs = Object.fromEntries(names.map((name) => [name, parseInt(codes[name
 const text = Object.values(glyphs)
   .map((code) => String.fromCodePoint(code))
   .join('');
-const whole = readFileSync(new URL('fonts/tabler-icons.ttf', font));
-writeFileSync(new URL('tabler-icons.ttf', icons), await subsetFont(whole, text, { targetFormat: 'truetype' }));
+const all = readFileSync(new URL('fonts/tabler-icons.ttf', font));
+writeFileSync(new URL('tabler-icons.ttf', icons), await subsetFont(all, text, { targetFormat: 'truetype' }));
 writeFileSync(new URL('glyphs.json', icons), `${JSON.stringify(glyphs, null, 2)}\n`);
+copyFileSync(new URL('LICENSE', whole), new URL('LICENSE', icons));
 console.log(`${names.length} icons`);
