@@ -12,7 +12,7 @@ const expoPort = String(Number(port) + 1);
 ensureInstalled();
 const backend = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'local-backend/main.ts'], {
   stdio: ['ignore', 'pipe', 'inherit'],
-  env: { ...process.env, DEVELOPMENT_SERVER: `http://localhost:${expoPort}` },
+  env: { ...process.env, DEVELOPMENT_SERVER: `http://${process.env.HOST ?? 'localhost'}:${expoPort}` },
 }).on('exit', (code) => process.exit(code ?? 1));
 
 createInterface(backend.stdout).on('line', (line) => {
