@@ -109,7 +109,13 @@ module.exports = [
       'import/namespace': 'off',
     },
   },
-  { files: ['src/**/*.{ts,tsx}'], rules: restrictImports({ paths: [axios, ...wholeDateFns], patterns: [climbing] }) },
+  ...rooms.map((room) => ({
+    files: [`src/${room}/**/*.{ts,tsx}`],
+    rules: restrictImports({
+      paths: [axios, ...wholeDateFns],
+      patterns: [climbing, { regex: `^@/${room}/`, message: 'Inside a room imports are relative.' }],
+    }),
+  })),
   {
     files: ['src/**/*.tsx'],
     ignores: ['src/components/pictures/Picture.tsx', 'src/components/buttons/Touchable.tsx', 'src/platform/**'],
@@ -132,6 +138,7 @@ module.exports = [
     },
   },
   { files: ['src/catalogue/**'], rules: { 'no-restricted-syntax': ['error', ...browserTest, personalLogs] } },
+  { files: ['src/platform/**'], ignores: tests, rules: { 'no-restricted-syntax': ['error', personalLogs] } },
   { files: ['src/app/**', 'phone/**', '*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['src/infrastructure/http/**', 'src/testing/**'], rules: restrictImports({ paths: wholeDateFns }) },
 ];

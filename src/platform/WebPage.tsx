@@ -10,7 +10,7 @@ export const WebPage = ({ title, uri, formBody, onLoadEnd, style }: WebPageProps
     source={formBody === undefined ? { uri } : { uri, method: 'POST', body: formBody }}
     originWhitelist={['*']}
     // By itself it would log the address, which may hold a code for signing in.
-    onError={({ nativeEvent }) => console.warn('A web page did not load:', nativeEvent.code)}
+    onError={({ nativeEvent: { code: reason } }) => console.warn('A web page did not load:', reason)}
     onLoadEnd={() => onLoadEnd?.()}
     containerStyle={style}
   />
