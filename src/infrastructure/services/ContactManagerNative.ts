@@ -6,6 +6,7 @@ import {
   INSTAGRAM,
   INSTAGRAM_URI,
   MESSENGER_URI,
+  PRIVACY_POLICY,
   SUPPORT_WHATSAPP_NUMBER,
   TOLVEK_CONTACT_PHONE,
 } from '@/config/contact';
@@ -28,6 +29,6 @@ export class ContactManagerNative implements ContactManager {
   openWhatsapp = () => openOrFail(`https://wa.me/${SUPPORT_WHATSAPP_NUMBER}`, new UnableToOpenWhatsappError());
   openFacebook = () => open(FACEBOOK_URI).catch(() => open(FACEBOOK));
   openMessenger = () => openOrFail(MESSENGER_URI, new UnableToOpenMessengerError());
-  openPrivacyPolicy = () => open(`${COMPANY_SITE_URL}/aviso-de-privacidad/`);
+  openPrivacyPolicy = () => open(`${PRIVACY_POLICY}/`);
   openTermsConditions = () => open(`${COMPANY_SITE_URL}/terminos-y-condiciones/`);
 }
