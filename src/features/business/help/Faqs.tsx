@@ -1,6 +1,6 @@
 import { gridUnits } from '@/components/tokens/gridUnits';
+import { faqContent } from '@/texts/faqContent';
 import { ScrollingPage } from '../ScrollingPage';
-import { faqContent } from './faqContent';
 import { ItemFaq } from './ItemFaq';
 
 export const Faqs = () => (

@@ -5,7 +5,7 @@ import { Elevations } from '@/components/tokens/elevations';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import type { FaqEntry } from './faqContent';
+import type { FaqEntry } from '@/texts/faqContent';
 
 const Paragraphs = ({ texts }: { texts: string[] }) =>
   texts.filter(Boolean).map((text, index) => (
