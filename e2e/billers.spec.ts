@@ -101,7 +101,8 @@ test('after a paid bill, part of another is sold for cash once, though the conne
   await choose(page, /^Monto Parcial$/);
   await type(page, 'Monto', '5000');
   await expect(button(page, /^Pagar/)).toBeDisabled();
-  await field(page, 'Monto').fill('111.4');
+  await field(page, 'Monto').fill('');
+  await type(page, 'Monto', '111,4');
   await reads(page, 'Faltarían $ 108.6');
   await picture(page, 'billers-partial');
   await tap(page, 'Pagar $ 123.40 en efectivo');
@@ -109,7 +110,7 @@ test('after a paid bill, part of another is sold for cash once, though the conne
   await shows(page, 'Venta de Gas Lucero');
   await reads(page, 'El cliente te debe');
   await expect(field(page, 'Monto').last()).toBeFocused();
-  await page.keyboard.type('200');
+  await page.keyboard.type('200,00');
   await reads(page, '$ 76.60');
   for (const isDone of [false, true]) {
     await lose(page, '/cash-transactions', { isDone });

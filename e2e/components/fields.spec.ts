@@ -102,9 +102,13 @@ test('an amount is what was typed, with two decimals once it is left', async ({ 
   await press(page, 'Home', 'ArrowRight');
   await page.keyboard.type('23');
   await expect(amount).toHaveValue('123,500.5');
+  await press(page, 'End', ...Array(5).fill('Backspace'));
+  await expect(amount).toHaveValue('123');
+  await page.keyboard.type(',5');
+  await expect(amount).toHaveValue('123,5');
 
   await page.getByText('$').last().tap();
-  await expect(amount).toHaveValue('123,500.50');
+  await expect(amount).toHaveValue('123.50');
   await expect(labelled(page, 'Efectivo')).toBeFocused();
   await page.keyboard.type('1200');
   await picture(page, 'AmountFields-filled');

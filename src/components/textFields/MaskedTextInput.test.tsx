@@ -53,3 +53,18 @@ it('selects an offered amount at each touch on a phone, so that the first digit 
   moveCaret(1);
   expect(setSelection).toHaveBeenCalledTimes(2);
 });
+
+it('takes no thousands for cents where deletions run ahead of what is drawn', () => {
+  const heard = jest.fn();
+  function Amount() {
+    const [value, setValue] = useState('');
+    heard(value);
+    return <MaskedTextInput testID="amount" maskType="money" value={value} onChangeText={setValue} />;
+  }
+  render(<Amount />);
+  const reported = ['123500', '123,50', '12,35', '12,3', '35,5'].map((text) => {
+    fireEvent(screen.getByTestId('amount'), 'change', { nativeEvent: { text } });
+    return heard.mock.lastCall?.[0];
+  });
+  expect(reported).toEqual(['123,500.00', '12,350.00', '1,235.00', '123.00', '35.50']);
+});

@@ -25,7 +25,7 @@ export function MaskedTextInput({
 }: MaskedTextInputProps) {
   const mask = useMemo(() => createMask(maskType, { mask: pattern, unit }), [maskType, pattern, unit]);
   /** What was typed last; it holds as long as it says the same as the caller's text. */
-  const [edit, setEdit] = useState<Edit & { isReshaped: boolean }>();
+  const [edit, setEdit] = useState<Edit & { isReshaped: boolean; before: string[] }>();
   const finished = mask.finish(value);
   const shown = edit && mask.finish(edit.text) === finished ? edit.text : finished;
 
@@ -43,8 +43,10 @@ export function MaskedTextInput({
 
   function change(event: TextInputChangeEvent) {
     const { text } = event.nativeEvent;
-    const next = mask.type({ text, caret: caretAfter(event) });
-    setEdit({ ...next, isReshaped: next.text !== text });
+    // Quick keys run ahead of what the phone draws: they may come upon any text since the field was empty.
+    const before = text ? [shown, ...(edit?.before ?? [])] : [];
+    const next = mask.type({ text, caret: caretAfter(event) }, before);
+    setEdit({ ...next, isReshaped: next.text !== text, before });
     onChange?.(event);
     onChangeText?.(mask.finish(next.text));
   }
@@ -75,7 +77,7 @@ export function MaskedTextInput({
         if (!edit && selection.end - selection.start < shown.length) selectAll();
       }}
       onBlur={(event) => {
-        setEdit(edit && { text: finished, caret: finished.length, isReshaped: false });
+        setEdit(edit && { text: finished, caret: finished.length, isReshaped: false, before: [] });
         onBlur?.(event);
       }}
     />

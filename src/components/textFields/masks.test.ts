@@ -59,6 +59,43 @@ describe('a mask of money', () => {
     expect(money.finish(typed.text)).toBe(reported);
   });
 
+  /** Keys one after another, "<" deletes. */
+  function press(keys: string) {
+    const shown = [''];
+    for (const key of keys) {
+      const text = key === '<' ? shown[0]!.slice(0, -1) : shown[0] + key;
+      shown.unshift(money.type({ text, caret: text.length }, shown).text);
+    }
+    return [shown[0], money.finish(shown[0]!)];
+  }
+
+  it.each([
+    ['35,50', '35,50', '35.50'],
+    [',5', '0.5', '0.50'],
+    ['35,50<<<', '35', '35.00'],
+    ['1,500', '1,500', '1,500.00'],
+    ['1,500<', '150', '150.00'],
+    ['12345<<<', '12', '12.00'],
+    ['1500<<,5', '15,5', '15.50'],
+    ['1500,505', '1,500.50', '1,500.50'],
+    ['0,505', '0.50', '0.50'],
+    ['35.5,0', '35.50', '35.50'],
+    ['35,5.0', '35,50', '35.50'],
+  ])('the keys %s show %s and report %s', (keys, shown, reported) => {
+    expect(press(keys)).toEqual([shown, reported]);
+  });
+
+  it.each([
+    ['35,50', '35.50'],
+    ['$ 1,500', '1,500.00'],
+    ['1234,5', '1,234.50'],
+    ['1.234,50', '1,234.50'],
+    ['1,500,00 MXN', '1,500.00'],
+  ])('%s is pasted as %s', (text, reported) => {
+    const pasted = money.type({ text, caret: text.length }, ['1,500.00']);
+    expect(money.finish(pasted.text)).toBe(reported);
+  });
+
   it('reads an amount as it stands, and keeps the unit in front', () => {
     expect(money.finish('100')).toBe('100.00');
     const withUnit = createMask('money', { unit: '$ ' });

@@ -1,4 +1,4 @@
-import { withThousands } from '@/domain/numbers';
+import { withDecimalPoint, withThousands } from '@/domain/numbers';
 import { digitsOf } from '@/domain/text';
 
 /** A text that someone is typing, with the place of the caret in it. */
@@ -18,8 +18,8 @@ export interface MaskOptions {
 }
 
 interface Mask {
-  /** What the field shows after an edit. */
-  type(edit: Edit): Edit;
+  /** What the field shows after an edit. `before` is what it has shown, the newest first. */
+  type(edit: Edit, before?: string[]): Edit;
   /** The finished form of a text: what the caller gets, and what a field shows that nobody types in. */
   finish(text: string): string;
 }
@@ -64,7 +64,15 @@ function moneyMask(unit = ''): Mask {
     return [unit + withThousands(whole.replace(/^0+(?=\d)/, '') || '0'), ...decimals].join('.');
   }
 
-  function type({ text, caret }: Edit): Edit {
+  /** Whether a comma was put in between thousands: deletions may have left two digits behind it. */
+  function isOldComma({ text, caret }: Edit, before: string[]) {
+    const upToComma = text.slice(0, text.lastIndexOf(',') + 1);
+    const isTyped = upToComma.length === caret && text.length > (before[0]?.length ?? 0);
+    const origin = before.find((shown) => shown.startsWith(upToComma));
+    return !isTyped && origin !== undefined && withDecimalPoint(origin) === origin;
+  }
+
+  function typePointed({ text, caret }: Edit): Edit {
     const typed = bare(text);
     const amount = typed.replace(/(?<=\.\d\d)\d+/, '');
     const shown = draw(amount);
@@ -76,8 +84,17 @@ function moneyMask(unit = ''): Mask {
     return { text: shown, caret: shown[position - 1] === ',' ? position - 1 : position };
   }
 
+  function type(edit: Edit, before: string[] = []) {
+    const { text, caret } = edit;
+    const pointed = isOldComma(edit, before) ? text : withDecimalPoint(text);
+    const typed = typePointed({ text: pointed, caret });
+    // As long as a third digit can make thousands of it, the comma stays.
+    const isOpen = pointed !== text && /^\D*[1-9]\d{0,2}\./.test(typed.text);
+    return isOpen ? { ...typed, text: typed.text.replace('.', ',') } : typed;
+  }
+
   function finish(text: string) {
-    const { text: shown } = type({ text, caret: text.length });
+    const { text: shown } = typePointed({ text: withDecimalPoint(text), caret: text.length });
     const [whole, decimals = ''] = shown.split('.');
     return shown && `${whole}.${decimals.padEnd(2, '0')}`;
   }

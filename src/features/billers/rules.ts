@@ -1,3 +1,4 @@
+import { withDecimalPoint } from '@/domain/numbers';
 import type { BillerElement, BillerInfo, BillerVariantInfo as Variant } from '@/domain/sales/billers';
 import { isBarCode, isPhoneNumber } from '@/domain/sales/vocabulary';
 
@@ -57,5 +58,5 @@ export const sortedBy = <T>(items: T[], textOf: (item: T) => string) =>
 
 export const sortedByName = (billers: BillerElement[]) => sortedBy(billers, ({ name }) => name);
 
-/** Typed pesos; every comma is taken for a thousands separator. NaN where no number begins the text. */
-export const readAmount = (text: string) => parseFloat(text.replaceAll(',', ''));
+/** Typed pesos. NaN where no number begins the text. */
+export const readAmount = (text: string) => parseFloat(withDecimalPoint(text).replaceAll(',', ''));
