@@ -102,8 +102,8 @@ test.each([
   // Approved.
   ['card chip successful', 'validation', 'save'],
   ['card successful chip saved pin starting', 'success', 'save'],
-  ['chip successful', 'validation', ''],
-  ['chip card cardWaitOver', 'validation', 'save'],
+  ['merchants chip successful', 'validation', 'pay'],
+  ['merchants chip card cardWaitOver', 'validation', 'pay save'],
   ['card chip declined error cancelStatus cancelled disconnected noFunds back saved', 'success', 'save'],
   ['card declined chip saved', 'success', 'cancelInFlight save'],
   ['card error chip saved', 'success', 'cancelInFlight save'],
@@ -112,10 +112,11 @@ test.each([
   ['card toSign sign voucher successful saved', 'success', 'signVoucher save'],
   ['card toSign successful saved', 'signature', 'save'],
   ['card toSign successful saved sign unsigned', 'success', 'save signVoucher'],
-  ['card toSign sign unsigned', 'decline PRG_T40 true', 'signVoucher report'],
+  ['card toSign sign unsigned voucher', 'error PRG_T30 unknown', 'signVoucher report'],
   ['card toSign declined', 'decline PRG_T40 true', 'cancelInFlight report'],
   ['card toSign sign unsigned successful', 'error PRG_T30 unknown', 'signVoucher report'],
-  ['card toSign disconnected', 'error PRG_T30 unknown', 'cancelInFlight report'],
+  ['card toSign disconnected', 'signature', ''],
+  ['card toSign sign disconnected voucher saved', 'success', 'signVoucher save'],
   ['card toSign cancelled', 'error PRG_T30 unknown', 'cancelInFlight report'],
   ['card toSign sign silence voucher', 'error PRG_T30 unknown', 'signVoucher cancelInFlight report'],
   // Declined.
@@ -126,7 +127,12 @@ test.each([
   ['noFunds retry retry', 'waiting', 'report'],
   ['card noFunds retry kitRuns kitRuns declined noFunds', 'waiting', 'report start'],
   ['card noFunds retry kitRuns starting declined', 'decline PRG_T40', 'report start cancelInFlight'],
-  ['card noFunds retry kitRuns chip merchants card', 'validation', 'report start save'],
+  ['card noFunds retry kitRuns merchants chip card', 'validation', 'report start pay save'],
+  // An approval of a former charge.
+  ['chip successful card merchants chip cancelled', 'error PRG_T30 unknown', 'stop'],
+  ['starting successful card toSign', 'error PRG_T30 unknown', 'stop'],
+  ['card noFunds retry kitRuns chip merchants card', 'error PRG_T30 unknown', 'report start stop'],
+  ['card declined retry chip kitRuns', 'error PRG_T30 unknown', 'cancelInFlight stop'],
   // Before any result.
   ['startRejected', 'error PRG_T30', 'cancelInFlight'],
   ['pin disconnected', 'error PRG_T30', 'cancelInFlight'],
@@ -141,10 +147,11 @@ test.each([
   ['merchants pin disconnected', 'error PRG_T30 unknown', 'pay cancelInFlight'],
   ['merchants cancelStatus cancelled', 'error PRG_T30 unknown', 'pay cancelInFlight'],
   ['merchants silence', 'error PRG_T30 unknown', 'pay cancelInFlight'],
+  ['card noFunds retry kitRuns merchants silence', 'error PRG_T30 unknown', 'report start pay cancelInFlight'],
   ['merchants pin silence merchants', 'error PRG_T30 unknown', 'pay cancelInFlight'],
   ['merchants pin merchants card chip merchants saved merchants', 'success', 'pay pay save'],
-  ['successful pin merchants back silence', 'error PRG_T30 unknown', 'cancelInFlight'],
-  ['successful merchants error', 'error PRG_T30 unknown', 'cancelInFlight'],
+  ['card successful pin merchants back silence', 'error PRG_T30 unknown', 'cancelInFlight'],
+  ['card successful merchants error', 'error PRG_T30 unknown', 'cancelInFlight'],
   ['merchants declined successful merchants', 'validation', 'pay cancelInFlight'],
   // After the save.
   ['card chip lost declined', 'error NETWORK_ERROR charged', 'save'],
@@ -183,7 +190,10 @@ test.each([
 });
 
 test("a retry forgets the former card and the former attempt's answers, and names the former attempts", () => {
-  const retried = run(service, 'card noFunds retry kitRuns starting card noFunds retry kitRuns starting chip');
+  const retried = run(
+    service,
+    'card noFunds retry kitRuns starting card noFunds retry kitRuns starting merchants chip',
+  );
   const late = advanceCharge(retried.state, { type: 'cardWaitOver', transactionId: 'a' }, new Date(0));
   expect(late.effects).toEqual([]);
   expect(after(retried, 'cardWaitOver').effects.at(-1)).toMatchObject({
@@ -226,11 +236,12 @@ test.each([product, service])('in no order of events is money at risk: $transact
       const view = viewOf(state.attempt);
       const isGivenBack = reversals === 1 && told.lastIndexOf('reversed') > told.indexOf('refused');
       const last = (...names: Name[]) => Math.max(...names.map((one) => told.lastIndexOf(one)));
-      const isUnpaid = isGivenBack || last('declined', 'noFunds', 'unsigned') > last('chip', 'toSign');
+      const isUnpaid = isGivenBack || last('declined', 'noFunds') > last('chip', 'toSign');
       const { outcome } = state.attempt;
       const broken = {
         'one message': saves! + reports! > 1 || count(effects, 'start') > 1,
-        'only an approval is saved': saves === 1 && !told.includes('chip') && !told.includes('toSign'),
+        "only this charge's approval is saved":
+          saves === 1 && !/\b(card|merchants)\b.* (chip|toSign)\b/.test(told.join(' ')),
         'success needs an accepted sale': view === 'success' && !told.includes('saved'),
         'no retry of a charged card': view === 'decline' && state.attempt.message?.kind === 'sale' && !isGivenBack,
         'no way out of a save': state.isClosed && saves === 1,

@@ -78,7 +78,7 @@ class Turn {
       case 'kitRuns':
         return this.startTransaction();
       case 'kitFailed':
-        return this.end({ view: 'error', code: event.code });
+        return attempt.outcome ? undefined : this.end({ view: 'error', code: event.code });
       case 'withoutSession':
         return this.onWithoutSession();
       case 'startRejected':
@@ -102,6 +102,7 @@ class Turn {
       case 'stopped':
         return this.onStopped();
       default:
+        if (this.isFormerApproval(event)) return this.onFormerApproval();
         return attempt.isStarted ? this.hear(event) : undefined;
     }
   }
@@ -127,7 +128,8 @@ class Turn {
       case 'error':
         return this.breakDown();
       case 'disconnected':
-        return attempt.outcome ? undefined : this.breakDown();
+        // The phone takes the signature of an approved charge without the reader.
+        return attempt.outcome || attempt.result?.approved ? undefined : this.breakDown();
       case 'cancelled':
         return this.onCancelled();
     }
@@ -141,7 +143,7 @@ class Turn {
   }
 
   private startTransaction() {
-    if (this.attempt.isStarted) return;
+    if (this.attempt.isStarted || this.attempt.outcome) return;
     this.attempt.isStarted = true;
     this.do({ type: 'registerInFlight' });
     this.do({ type: 'start', amount: String(this.state.sale.amountWithComission) });
@@ -175,6 +177,25 @@ class Turn {
   }
 
   /* What the reader tells. */
+
+  /**
+   * Before its card has been read, or has been asked to pay, nothing of this attempt can be approved. Until the reader
+   * is at work, only another attempt at the same sale matters.
+   */
+  private isFormerApproval(event: ReaderEvent) {
+    const { isStarted, hasPaid, binCard } = this.attempt;
+    const isRetry = this.state.transactionIdHistory.length > 0;
+    if (hasPaid || binCard !== undefined || !(isStarted || isRetry)) return false;
+    if (event.type === 'result') return event.result.approved;
+    return event.type === 'status' && event.told.status === 'TRANSACTION_SUCCESSFUL';
+  }
+
+  /** It may have paid for this very sale, or for that of the customer before: nobody can tell. */
+  private onFormerApproval() {
+    this.do({ type: 'stop' });
+    this.attempt.isStarted = false;
+    this.end(UNKNOWN);
+  }
 
   private onStatus(told: PragaEvents['onReturnStatusTransaction']) {
     const { attempt } = this;
@@ -249,7 +270,7 @@ class Turn {
     if (!attempt.result?.approved) return;
     attempt.isSignatureDue = false;
     if (isSigned) this.confirmSale();
-    else if (!attempt.message) this.sendErrorTransaction(attempt.result);
+    else this.endInDoubt();
   }
 
   private confirmSale() {

@@ -16,7 +16,7 @@ type Message =
 
 export interface Attempt {
   transactionId: string;
-  /** The reader has been asked for this charge. What it tells before that belongs to another. */
+  /** The reader is at this charge. What it tells otherwise belongs to another. */
   isStarted: boolean;
   /** What the reader last asked for; nothing between a retry and the reader's new start. */
   step?: 'card' | 'pin' | 'cvv' | 'validation';
@@ -82,7 +82,9 @@ export function viewOf({ outcome, isSignatureDue, message, result, isStopping, s
 /** Whether only the bank or the service is waited for. Until the payment the customer may take any time at the reader. */
 export function awaitsAnswer(attempt: Attempt) {
   const view = viewOf(attempt);
-  return view === 'validation' || ((attempt.hasPaid || attempt.isToldSuccessful) && view === attempt.step);
+  return (
+    view === 'validation' || ((attempt.hasPaid || attempt.isToldSuccessful) && view === (attempt.step ?? 'waiting'))
+  );
 }
 
 /** Whether going back needs more than leaving: the reader may be at work, or the sale is not saved yet. */
