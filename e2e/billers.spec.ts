@@ -58,7 +58,7 @@ test('a scanned bill is paid by card, and the next charge is the shop’s own', 
   await answer(page, 'Continuar');
   await pairReader(page);
   await answer(page, 'Continuar');
-  await shows(page, '¡Pago exitoso!');
+  await reads(page, 'Se ha realizado el cobro de TotalPlay por un monto de $512');
   await tap(page, 'Continuar');
   await tap(page, 'Omitir y salir');
   await openChargeTab(page);

@@ -63,7 +63,9 @@ function CardCharge({ sale }: { sale: PaymentTPVParams }) {
       {view === 'pin' && <EnterPin />}
       {view === 'cvv' && <EnterCVV onPress={setAmexCVV} />}
       {view === 'validation' && <ValidatingCardInfo />}
-      {view === 'success' && <SuccessfullSell billerName={billerName} amount={sale.amount} folio={transactionId} />}
+      {view === 'success' && (
+        <SuccessfullSell billerName={billerName} amount={sale.amountWithComission} folio={transactionId} />
+      )}
       {/* Hidden, not removed: an iPhone's pad tells of the voucher after the customer has signed. */}
       {result && !result.isChipPin && !result.isQPS && (
         <SignComponent
