@@ -56,6 +56,16 @@ async function atPaymentChoice(page: Page, backend: Backend, basket: Record<stri
   return shop;
 }
 
+/** To another application, and back. */
+async function leaveAndComeBack(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
 async function leaveCheckout(page: Page) {
   await backToBasket(page);
   await goBack(page);
@@ -438,4 +448,43 @@ test('a blocked credit stands below the cash and tells why', async ({ page, back
   await asked;
   await page.clock.fastForward(31_000);
   await shows(page, 'Selecciona un método de pago');
+});
+
+test('a checkout that stays open over the cut-off or the night orders for a day that is still offered', async ({
+  page,
+  backend,
+}) => {
+  const shop = await openBasket(page, backend);
+  await next(page, 'Dirección de envío');
+  await choose(page, 'Elige otro día por $50');
+  await tap(page, 'Aceptar');
+  await next(page, 'Resumen de la compra');
+  await next(page, 'Selecciona un método de pago');
+  await page.clock.setSystemTime('2026-06-08T18:00-06:00');
+  await payCash(page, 36939);
+  await shows(page, 'Dirección de envío');
+  await reads(page, 'Llega el día que prefieras');
+  await expect(bar(page)).toBeDisabled();
+  await choose(page, 'Elige otro día por $50');
+  await expect(radio(page, '10 de Junio 2026')).toBeChecked();
+  await tap(page, 'Aceptar');
+
+  // From the background, the next day but one. Thursday's delivery is free.
+  await page.clock.setSystemTime('2026-06-10T09:00-06:00');
+  await leaveAndComeBack(page);
+  await expect(bar(page)).toBeDisabled();
+  await choose(page, 'Elige otro día por $50');
+  await expect(radio(page, '12 de Junio 2026')).toBeChecked();
+  await tap(page, 'Aceptar');
+  await choose(page, 'Llega gratis mañana');
+  await page.clock.setSystemTime('2026-06-10T18:00-06:00');
+  await touch(bar(page));
+  await reads(page, 'Llega el 18 de Junio 2026');
+  await next(page, 'Resumen de la compra');
+  await next(page, 'Selecciona un método de pago');
+  await payCash(page, TOTAL);
+  await isInConfirmation(page);
+  expect(shop.orders().map(({ deliveryDate }) => new Date(deliveryDate!))).toEqual([
+    new Date('2026-06-18T07:00:00-06:00'),
+  ]);
 });

@@ -33,6 +33,8 @@ interface ShippingParams {
 
 interface PaymentParams extends ShippingParams {
   orderConfirmationPaymentParamsDelivery?: ChosenDelivery;
+  /** Asked at the last press: the checkout may have stayed open over night. */
+  isDayStillOffered?: () => boolean;
   /** Stays after its coupon was removed. */
   orderConfirmationPaymentParamsMask?: CheckedCoupon;
   fiscalData?: OrderBillingProfile;

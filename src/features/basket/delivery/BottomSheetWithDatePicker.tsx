@@ -1,35 +1,35 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { getCalendarDays } from '@/components/calendars/getCalendarDays';
 import { BottomSheetHeader } from '@/components/headers/BottomSheetHeader';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { isDateInArrayOfDates } from '@/domain/dates';
+import { isDateInArrayOfDates, isSameDate } from '@/domain/dates';
 import { useDateService, useExternalBottomSheet } from '@/ports/accessors';
 import type { ExternalBottomSheetProps } from '@/ports/components';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { DatePicker } from './DatePicker';
-import { getCalendarLimits } from './deliveryDates';
+import { getCalendarLimits, getOfferedDays } from './deliveryDates';
 
 interface DateChoiceProps {
-  /** Without one that is still offered, the first free day is shown. */
+  /** Without one that is still offered, the first day is ticked. */
   selectedDate?: Date;
+  /** Comes for nothing, while any other day is paid for: it is never ticked beforehand. */
+  unpaidDay?: Date;
   holidayDays: Date[];
   onSelectDate: (date: Date) => void;
   onAccepted: () => void;
 }
 
-function DateChoice({ selectedDate, holidayDays, onSelectDate, onAccepted }: DateChoiceProps) {
+function DateChoice({ selectedDate, unpaidDay, holidayDays, onSelectDate, onAccepted }: DateChoiceProps) {
   const { t } = useTranslation();
   const { title, rangeDaysAvailables } = t.basketCheckout.bottomSheetDatePicker;
   const { dateService } = useDateService();
   const [now] = useState(() => dateService.today());
-  const limits = getCalendarLimits(holidayDays, now);
-  const offeredAround = (currentDate: Date) => getCalendarDays({ currentDate, ...limits }, now).availableDates;
-  // A day that was picked before the evening's cut-off may be offered no more.
-  const isOffered = selectedDate && isDateInArrayOfDates(selectedDate, offeredAround(selectedDate));
-  const shownDay = isOffered ? selectedDate : [now, limits.maxDate].flatMap(offeredAround)[0];
+  const [shownDay, setShownDay] = useState(() => {
+    const offered = getOfferedDays(holidayDays, now).filter((day) => !unpaidDay || !isSameDate(day, unpaidDay));
+    return selectedDate && isDateInArrayOfDates(selectedDate, offered) ? selectedDate : offered[0];
+  });
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -42,7 +42,15 @@ function DateChoice({ selectedDate, holidayDays, onSelectDate, onAccepted }: Dat
         </TypographyLegacy.CaptionSmall>
       </BottomSheetHeader>
       <View style={styles.calendar}>
-        <DatePicker now={now} limits={limits} selectedDate={shownDay} onSelectDate={onSelectDate} />
+        <DatePicker
+          now={now}
+          limits={getCalendarLimits(holidayDays, now)}
+          selectedDate={shownDay}
+          onSelectDate={(date) => {
+            setShownDay(date);
+            onSelectDate(date);
+          }}
+        />
       </View>
       <Button.Primary
         title={t.common.accept}

@@ -111,6 +111,7 @@ export function Delivery({ choice, deliveryCost, onAccepted }: DeliveryProps) {
       <BottomSheetWithDatePicker
         refBottomSheet={sheet}
         selectedDate={pickedDay}
+        unpaidDay={chosen.hasFreeDelivery ? undefined : freeDate}
         holidayDays={choice.holidayDays}
         onSelectDate={choice.pickDay}
         onAccepted={() => {

@@ -78,14 +78,16 @@ export function OrderConfirmationShipping() {
         seeCart={false}
         disableViewCart={!isValidated || !choice.isComplete || !invoice.isComplete}
         iconIsLoading={choice.isLoadingHolidays}
-        onPress={() =>
+        onPress={() => {
+          if (!choice.isStillOffered()) return choice.judgeAnew();
           currentFlow.pushToOrderConfirmationPayment({
             orderConfirmationPaymentParamsDelivery: choice.chosen,
+            isDayStillOffered: choice.isStillOffered,
             details,
             basketPrices,
             fiscalData: invoice.fiscalData,
-          })
-        }
+          });
+        }}
       />
     </CheckoutStep>
   );

@@ -45,6 +45,7 @@ test.each<{ now: Date; shop?: WeekDay; isLarge?: boolean; holidays?: number[]; f
   { now: on(8, '18:00:00'), shop: 'TUESDAY', free: 16 },
   { now: on(9, '10:00'), shop: 'TUESDAY', free: 16 },
   { now: on(9, '10:00'), shop: 'SUNDAY', free: 22 },
+  { now: on(14, '10:00'), shop: 'MONDAY', free: 15 },
   { now: on(8, '10:00'), shop: 'THURSDAY', holidays: [11, 18], free: 18 },
 ])('the free delivery comes on day $free, case $#', ({ now, shop, isLarge = false, holidays = [], free }) => {
   const facts = { hasFreeDelivery: isLarge, deliveryDay: shop, holidays: holidaysOn(holidays) };

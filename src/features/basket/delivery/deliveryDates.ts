@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { setHours } from 'date-fns/setHours';
 import { startOfDay } from 'date-fns/startOfDay';
+import { getCalendarDays } from '@/components/calendars/getCalendarDays';
 import { getDateNextWeek, getNextWeekDayDate, isDateInArrayOfHolidays, isSameDate } from '@/domain/dates';
 import { isBeforeCutOff } from '@/domain/marketplace/cutOff';
 import { isWithoutDeliveries } from '@/domain/marketplace/deliveryDays';
@@ -51,7 +52,7 @@ export function calculateFreeDeliveryDate({ hasFreeDelivery, deliveryDay, holida
   return setHours(startOfDay(day), FREE_DELIVERY_HOUR);
 }
 
-/** The days that the calendar offers. */
+/** What the calendar goes by. */
 export function getCalendarLimits(holidayDays: Date[], now: Date) {
   const tomorrow = addDays(now, 1);
   return {
@@ -65,6 +66,14 @@ export function getCalendarLimits(holidayDays: Date[], now: Date) {
       isDateInArrayOfHolidays(tomorrow, holidayDays),
     holidayDays,
   };
+}
+
+/** The days that the calendar offers, in their order; some of them twice. */
+export function getOfferedDays(holidayDays: Date[], now: Date) {
+  const limits = getCalendarLimits(holidayDays, now);
+  return [now, limits.maxDate].flatMap(
+    (month) => getCalendarDays({ currentDate: month, ...limits }, now).availableDates,
+  );
 }
 
 /** In whole cents, as `amount`, which is what a delivery costs that is not free. */

@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { isDateInArrayOfHolidays, isSameDate } from '@/domain/dates';
+import { isDateInArrayOfDates, isSameDate } from '@/domain/dates';
 import type { Basket } from '@/domain/marketplace/Basket';
 import { getBasketPriceAlert } from '@/domain/marketplace/basketPrices';
 import { UserInformation } from '@/domain/session/UserInformation';
-import { useDateService } from '@/ports/accessors';
+import { useDateService, useIsFocused } from '@/ports/accessors';
 import { useFetchDeliveryDay, useFetchPublicHolidays } from '@/state/delivery';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useGetUserInformation } from '@/state/session';
+import { useAppState } from '@/state/useAppState';
 import { useOnce } from '@/state/useOnce';
-import { calculateFreeDeliveryDate, publicHolidaysArrayToArrayOfHolidayDates } from './deliveryDates';
+import { calculateFreeDeliveryDate, getOfferedDays, publicHolidaysArrayToArrayOfHolidayDates } from './deliveryDates';
 
 /** Which of the two deliveries is chosen in this visit, and on which day it comes. */
 export function useDeliveryChoice(basket: Basket | undefined) {
@@ -24,11 +25,22 @@ export function useDeliveryChoice(basket: Basket | undefined) {
   /** The day last tapped in the calendar; a tap on the free option sets it aside. */
   const [picked, setPicked] = useState<{ day: Date; isSetAside?: boolean }>();
 
+  // The step may stay open over the evening's cut-off or the night.
+  const judgeAnew = () => setNow(dateService.today());
+  const isFocused = useIsFocused();
+  const appState = useAppState();
+  const isInFront = isFocused && appState !== 'background';
+  const [wasInFront, setWasInFront] = useState(isInFront);
+  if (isInFront !== wasInFront) {
+    setWasInFront(isInFront);
+    judgeAnew();
+  }
+
   useOnce(() => {
     fetchPublicHolidays()
       .then((list = []) => {
         setHolidays(publicHolidaysArrayToArrayOfHolidayDates(list));
-        setNow(dateService.today());
+        judgeAnew();
       })
       .catch((error: unknown) => handleGlobalError({ error }));
   });
@@ -39,12 +51,13 @@ export function useDeliveryChoice(basket: Basket | undefined) {
   const deliveryDay = UserInformation.getDeliveryDay(userInformation) || day;
   const holidayDays = holidays ?? [];
   const isKnown = basket && userInformation && configurationVariables && (hasFreeDelivery || deliveryDay);
-  const freeDate = isKnown
-    ? calculateFreeDeliveryDate({ hasFreeDelivery, deliveryDay, holidays: holidayDays }, now)
-    : undefined;
+  const freeDateAt = (moment: Date) =>
+    calculateFreeDeliveryDate({ hasFreeDelivery, deliveryDay, holidays: holidayDays }, moment);
+  const freeDate = isKnown ? freeDateAt(now) : undefined;
 
-  // It may have been tapped before the holidays were known.
-  const pickedDay = picked && !isDateInArrayOfHolidays(picked.day, holidayDays) ? picked.day : undefined;
+  const isOfferedAt = (day: Date, moment: Date) => isDateInArrayOfDates(day, getOfferedDays(holidayDays, moment));
+  // It may have been tapped before the holidays were known, or before the cut-off.
+  const pickedDay = picked && isOfferedAt(picked.day, now) ? picked.day : undefined;
   const selectedDate = pickedDay && !picked?.isSetAside ? pickedDay : freeDate;
   const isOnPickedDay = Boolean(pickedDay && selectedDate && isSameDate(pickedDay, selectedDate));
 
@@ -57,11 +70,21 @@ export function useDeliveryChoice(basket: Basket | undefined) {
     isOnPickedDay,
     chosen: { isFreeDeliveryOptionSelected, selectedDate: selectedDate?.getTime(), hasFreeDelivery },
     isComplete: Boolean(holidays && freeDate) && (isFreeDeliveryOptionSelected || isOnPickedDay),
+    judgeAnew,
+    /** By the rule that offered the day. A free one may come sooner by then, and is no worse for it. */
+    isStillOffered: () => {
+      if (!selectedDate) return false;
+      const moment = dateService.today();
+      return isFreeDeliveryOptionSelected ? freeDateAt(moment) <= selectedDate : isOfferedAt(selectedDate, moment);
+    },
     selectFreeDelivery: () => {
       setIsFreeDeliveryOptionSelected(true);
       setPicked(picked && { ...picked, isSetAside: true });
     },
     selectOtherDay: () => setIsFreeDeliveryOptionSelected(false),
-    pickDay: (date: Date) => setPicked({ day: date }),
+    pickDay: (date: Date) => {
+      setPicked({ day: date });
+      judgeAnew();
+    },
   };
 }

@@ -30,7 +30,7 @@ import { useOrderAmounts } from './useOrderAmounts';
 export function SelectPaymentMethod() {
   const { t } = useTranslation();
   const { payment, validation } = t.basketCheckout;
-  const { details, fiscalData, ...params } = useParams(Route.SELECT_PAYMENT_METHOD);
+  const { details, fiscalData, isDayStillOffered, ...params } = useParams(Route.SELECT_PAYMENT_METHOD);
   const { currentFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
   const { leave } = useLeaving();
   const { userInformation } = useGetUserInformation();
@@ -77,7 +77,10 @@ export function SelectPaymentMethod() {
     else setPressed(option);
   };
 
-  const handleCreateOrder = () =>
+  const handleCreateOrder = () => {
+    if (isDayStillOffered?.() === false) {
+      return currentFlow.pushToOrderConfirmationShipping({ details, basketPrices: params.basketPrices });
+    }
     placeOrder({
       order: {
         basket,
@@ -92,6 +95,7 @@ export function SelectPaymentMethod() {
       onCodeSent: (orderId) =>
         leave(() => currentFlow.pushToFinalCheckoutDetails({ ...params, paymentMethodSelected: selected, orderId })),
     });
+  };
 
   const credit = offer && (
     <CreditOption
