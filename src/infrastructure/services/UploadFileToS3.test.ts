@@ -40,12 +40,15 @@ it('stores each log file under the day and removes it; one that fails waits for 
   backend.disturb('PUT /storage/', { status: 503 });
   expect(await uploader().upload(folder)).toBe(true);
   expect(readdirSync(folder)).toEqual(['mx.tolvek.app-a b.log']);
+  write('mx.tolvek.app-latest.log');
+  jest.advanceTimersByTime(1000);
   expect(await uploader().upload(folder)).toBe(true);
   expect(readdirSync(folder)).toEqual([]);
   expect(mockRenewed.mock.calls).toEqual([[folder], [folder]]);
   expect([...storedFiles(backend.world)]).toEqual([
-    ['tolvek-logs/shops/201001/05-06-2023-mx.tolvek.app-latest.log', 'in mx.tolvek.app-latest.log'],
+    ['tolvek-logs/shops/201001/05-06-2023-mx.tolvek.app-latest-233000.log', 'in mx.tolvek.app-latest.log'],
     ['tolvek-logs/shops/201001/05-06-2023-mx.tolvek.app-a b.log', 'in mx.tolvek.app-a b.log'],
+    ['tolvek-logs/shops/201001/05-06-2023-mx.tolvek.app-latest-233001.log', 'in mx.tolvek.app-latest.log'],
   ]);
 });
 

@@ -61,7 +61,10 @@ export class UploadFileToS3 implements UploadFileToS3Port {
   }
 
   private async put({ credentials, bucket }: UserAWSCredentials, name: string, body: string) {
-    const key = `${bucket.path}/${format(new Date(), 'dd-MM-yyyy')}-${name}`;
+    const now = new Date();
+    // Android's logger always writes to one of the same name: the next of the day would replace it in the storage.
+    const ownName = name.replace(/latest(?=\.log$)/, `latest-${format(now, 'HHmmss')}`);
+    const key = `${bucket.path}/${format(now, 'dd-MM-yyyy')}-${ownName}`;
     const url = `${bucketUrl(bucket.name)}/${key.split('/').map(encodeURIComponent).join('/')}`;
     const { headers } = await new AwsV4Signer({
       ...credentials,
