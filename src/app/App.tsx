@@ -44,7 +44,6 @@ const SPLASH_TIME = 500;
 
 const queryClient = createQueryClient();
 const dependencies = createDependenciesApp(queryClient);
-keepLogsOfOneShop(dependencies.auth);
 const navigation = createNavigationContainerRef<ParamListBase>();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };
 
@@ -56,6 +55,7 @@ const isLaunching = () => navigation.getCurrentRoute()?.name === LaunchScreenFlo
 
 function useSetUp() {
   useEffect(() => {
+    keepLogsOfOneShop(dependencies);
     const page = localBackendUrl();
     if (page) offerTrying(navigation, page);
     setTimeout(() => {

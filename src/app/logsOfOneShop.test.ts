@@ -19,17 +19,19 @@ jest.mock('@/platform/logger', () => ({
 
 it('keeps the logs of a shop until another one signs in', async () => {
   for (const method of ['debug', 'log'] as const) jest.spyOn(console, method).mockImplementation();
-  const { auth } = aPhone();
-  keepLogsOfOneShop(auth);
+  const aTokenOf = (sub: string) => token({ sub }, new Date(), 48);
+  const { auth, storage: localStorage } = aPhone({ ACCESS_TOKEN: aTokenOf('rosa') });
   mockFiles = ['today', 'yesterday'];
+  // Rosa signed in before anybody noted whose files they are.
+  keepLogsOfOneShop({ auth, localStorage });
+  await new Promise((resolve) => setTimeout(resolve, 20));
   const filesAfter = async (sub: string) => {
-    const aToken = token({ sub }, new Date(), 48);
+    const aToken = aTokenOf(sub);
     await auth.saveTokenPair({ accessToken: aToken, refreshToken: aToken });
     await new Promise((resolve) => setTimeout(resolve, 20));
     await auth.logout();
     return mockFiles;
   };
-  expect(await filesAfter('rosa')).toEqual(['today', 'yesterday']);
   expect(await filesAfter('rosa')).toEqual(['today', 'yesterday']);
   expect(await filesAfter('julian')).toEqual(['new']);
   expect(await filesAfter('julian')).toEqual(['new']);

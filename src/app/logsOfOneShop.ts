@@ -1,23 +1,31 @@
 import { getUserId } from '@/domain/session/accessTokenClaims';
+import { StorageKey } from '@/domain/session/storageKeys';
 import { deleteFile, listFolder } from '@/platform/files';
 import { renewLogFile } from '@/platform/logger';
-import type { Auth } from '@/ports/Auth';
+import type { DependencyContainer } from '@/ports/DependencyContainer';
 import { plainStore } from '@/state/plainStore';
 import { logFolder } from './logFiles';
 
 /** Whose files they are. It outlives the session: the same shop keeps its own. */
 const OWNER = '@logFilesOf';
 
-/** Log files hold customers' numbers, and whoever is signed in may mail them: another shop's sign-in deletes them first. */
-export const keepLogsOfOneShop = (auth: Pick<Auth, 'onSessionChange' | 'getTokenPairOrThrow'>) =>
-  auth.onSessionChange((isSignedIn) => {
-    if (isSignedIn) {
-      handOver(auth).catch((failure: unknown) => console.error("The former shop's logs remain", failure));
-    }
-  });
+/**
+ * Log files hold customers' numbers, and whoever is signed in may mail them: another shop's sign-in deletes them first.
+ * They belong to the shop that is signed in at the start, too.
+ */
+export function keepLogsOfOneShop({ auth, localStorage }: Pick<DependencyContainer, 'auth' | 'localStorage'>) {
+  const handOver = () =>
+    void handOverTo(localStorage.get(StorageKey.ACCESS_TOKEN)).catch((failure: unknown) =>
+      console.error("The former shop's logs remain", failure),
+    );
+  handOver();
+  return auth.onSessionChange((isSignedIn) => isSignedIn && handOver());
+}
 
-async function handOver(auth: Pick<Auth, 'getTokenPairOrThrow'>) {
-  const userId = getUserId((await auth.getTokenPairOrThrow()).accessToken)!;
+async function handOverTo(reading: Promise<string | null>) {
+  const accessToken = await reading;
+  if (!accessToken) return;
+  const userId = getUserId(accessToken)!;
   const owner = await plainStore.getItem(OWNER);
   if (owner === userId) return;
   if (owner) {

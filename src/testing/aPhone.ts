@@ -22,5 +22,5 @@ export function aPhone(stored: Record<string, string> = {}) {
   });
   const changes: boolean[] = [];
   auth.onSessionChange((isSignedIn) => changes.push(isSignedIn));
-  return { auth, random, secrets, queryClient, registered, crashReports, changes };
+  return { auth, random, storage, secrets, queryClient, registered, crashReports, changes };
 }
