@@ -1,9 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { FeatureFlags } from '@/domain/configuration/featureFlags';
+import { FEATURE_FLAG_KEY_ITEM, type FeatureFlags } from '@/domain/configuration/featureFlags';
 import { useGetSetItem } from './plainStore';
-
-/** They outlive the session: a start without a connection goes by the flags of the last one. */
-export const FEATURE_FLAG_KEY_ITEM = '@objFeaturesFlags';
 
 export function useSetFeatureFlagsToAsyncStorage() {
   const { setItem } = useGetSetItem();
