@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 import { existsSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 
 // The back ends run in these processes, and count their days as the browser does.
 process.env.TZ = 'America/Mexico_City';
@@ -14,7 +15,7 @@ export default defineConfig({
   outputDir: 'build/e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: 4,
+  workers: Math.max(4, availableParallelism() - 2),
   // The longest take a minute on a busy machine. A step that hangs is found sooner, by its own limit.
   timeout: 180_000,
   expect: { timeout: 10_000 },

@@ -1,9 +1,15 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import axe from 'axe-core';
+import axe, { type AxeResults, type RunOptions } from 'axe-core';
 
 /** The palette is given, and a phone's screen has no landmarks and no ranks of headings. */
 const notForPhones = ['color-contrast', 'region', 'landmark-one-main', 'page-has-heading-one', 'heading-order'];
+
+const options: RunOptions = {
+  iframes: false,
+  preload: false,
+  resultTypes: ['violations'],
+  rules: Object.fromEntries(notForPhones.map((rule) => [rule, { enabled: false }])),
+};
 
 /** The checker pauses between its rules, and must go on in a walk-through whose clock stands still. */
 const axeSource = `((setTimeout, clearTimeout) => { ${axe.source} })(
@@ -17,11 +23,10 @@ const axeSource = `((setTimeout, clearTimeout) => { ${axe.source} })(
 
 /** What stands in the way of a screen reader or a keyboard, a line each. */
 export async function barriers(page: Page) {
-  const { violations } = await new AxeBuilder({ page, axeSource })
-    .setLegacyMode()
-    .options({ iframes: false, preload: false, resultTypes: ['violations'] })
-    .disableRules(notForPhones)
-    .analyze();
+  if (await page.evaluate('!globalThis.axe')) await page.evaluate(axeSource);
+  const { violations } = await page.evaluate<Pick<AxeResults, 'violations'>>(
+    `axe.run(${JSON.stringify(options)}).then(({ violations }) => ({ violations }))`,
+  );
   return violations.flatMap(({ id, help, nodes }) =>
     nodes.map(({ html }) => `${id} (${help}): ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 240)}`),
   );

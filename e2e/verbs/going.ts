@@ -24,8 +24,16 @@ export async function signIn(page: Page, { world }: Backend, phoneNumber = ROSA,
 export const isAtHome = (page: Page, timeout = 20_000) =>
   expect(page.getByRole('tab', { name: 'Comprar', selected: true })).toBeVisible({ timeout });
 
+/** The launch stands for 2.5 s, however soon it is ready. The next starts go on as soon as they are. */
+const shortenLaunch = (page: Page) =>
+  page.addInitScript(`{
+    const { setTimeout } = globalThis;
+    globalThis.setTimeout = (task, delay, ...given) => setTimeout(task, delay === 2500 ? 0 : delay, ...given);
+  }`);
+
 /** Signs a sample shop in and waits for its home. */
 export async function goHome(page: Page, backend: Backend, phoneNumber?: string) {
+  await shortenLaunch(page);
   await signIn(page, backend, phoneNumber);
   await open(page, backend);
   await isAtHome(page);
