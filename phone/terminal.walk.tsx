@@ -69,7 +69,7 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await isAsked('getDeviceInfo', 2);
   await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '79%' });
   await reads('79 % - Conectado');
-  expect(sent('/associate-tpv')).toHaveLength(2);
+  await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '79%' });
   for (const digit of '2000') await tap(digit);
 
   await charge();
@@ -109,4 +109,5 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await reads('Se ha enviado un SMS');
   expect(sent('/transactions/products')).toHaveLength(1);
   expect(bodies('/receipts')).toEqual([{ receiver: '81 1234 5678' }]);
+  expect(sent('/associate-tpv')).toHaveLength(2);
 });

@@ -24,7 +24,7 @@ const LONGEST_DISCONNECTING = 5000;
 
 /**
  * The second half of a pairing: it connects the chosen reader and joins it to the merchant. The charge pad, while it is
- * in front, joins every reader that connects, also one that does so by itself.
+ * in front and no reader counts as connected, also joins one that connects by itself.
  */
 export function useReaderConnection(state: PairingState, dispatch: Dispatch<PairingAction>, isChargePad: boolean) {
   const { pragaStatus } = usePragaContext();
@@ -33,8 +33,7 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   const { userId = '' } = useUserId();
   const { handleGlobalError } = useHandleGlobalError();
   const { clock } = useClock();
-  // During a charge the reader is left alone: one that can't be joined is disconnected.
-  const joinsEvery = useIsFocused() && isChargePad;
+  const isPadInFront = useIsFocused() && isChargePad;
   /** Held while this host connects or joins a reader. */
   const underWay = useRef<{ isConnecting: boolean; isAssociating: boolean }>(undefined);
   const disconnection = useRef<Promise<unknown>>(undefined);
@@ -98,7 +97,8 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   const askForData = () => void getCardReader()?.module.getDeviceInfo().catch(console.log);
 
   function associate(told: POSTerminalHardwareInfo) {
-    if (joinsEvery) underWay.current ??= { isConnecting: true, isAssociating: false };
+    // A reader that can't be joined is disconnected, perhaps while the next card is being charged.
+    if (isPadInFront && !tpvStatus?.connected) underWay.current ??= { isConnecting: true, isAssociating: false };
     const pairing = underWay.current;
     if (!pairing?.isConnecting || pairing.isAssociating) return;
     pairing.isAssociating = true;
@@ -130,7 +130,7 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   }
 
   useReaderEvent('onDeviceConnected', ({ connected }) => {
-    if (connected && (joinsEvery || underWay.current)) askForData();
+    if (connected && (isPadInFront || underWay.current)) askForData();
     if (!connected && underWay.current?.isConnecting) {
       showError(isChargePad ? mapPragaStatusErrorCode.NO_CONNECTED : undefined);
     }
