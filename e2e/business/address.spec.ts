@@ -39,11 +39,6 @@ async function openProfile(page: Page, backend: Backend) {
   await reads(page, 'Dirección de envío');
 }
 
-async function search(page: Page, text: string, suggestion: string) {
-  await field(page, SEARCH).fill(text);
-  await tap(page, suggestion);
-}
-
 test('the address is changed by search, past an uncovered zone, faulty fields and failed updates', async ({
   page,
   backend,
@@ -59,7 +54,12 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
   await picture(page, 'business-address-choice');
   await tap(page, 'Ingresar manualmente');
 
-  await search(page, 'desierto 5', 'Brecha del Desierto 5');
+  await lose(page, '/place/autocomplete');
+  await field(page, SEARCH).fill('desierto 5');
+  await expect(button(page, 'Reintentar')).toBeVisible();
+  await picture(page, 'business-address-search-failed');
+  await tap(page, 'Reintentar');
+  await tap(page, 'Brecha del Desierto 5');
   await reads(page, '¡Ups, zona sin cobertura!');
   await expect(confirm(page)).toBeDisabled();
   await picture(page, 'business-address-uncovered');
@@ -71,6 +71,9 @@ test('the address is changed by search, past an uncovered zone, faulty fields an
   await lose(page, '/geocode/json');
   await tap(page, 'Calle Faroles 20');
   await answerAlert(page, NOT_FOUND);
+  backend.disturb('GET /zip-codes/check', { status: 500 });
+  await tap(page, 'Calle Faroles 20');
+  await readsOfFailure(page);
   await tap(page, 'Calle Faroles 20');
   await expect(field(page, SEARCH)).toHaveValue('Calle Faroles 20, Monterrey Centro, Monterrey, Nuevo León');
   await confirm(page).tap();
@@ -168,11 +171,11 @@ test('the address is changed on the map, where only the coverage of the present 
   backend.disturb('GET /zip-codes/check', { status: 500 });
   await answerPlace();
   await readsOfFailure(page);
+  await expect(map(page).getByTestId('pin')).toHaveCount(0);
   await expect(confirm(page)).toBeDisabled();
   const answerCoverage = await hold(page, '/zip-codes/check');
-  const shown = await words(page, /^Calle Jazmín \d+, Las/).innerText();
   await map(page).tap({ position: { x: 180, y: 80 } });
-  await expect(words(page, shown)).toHaveCount(0);
+  await reads(page, /^Calle Jazmín \d+, Las/);
   await expect(confirm(page)).toBeDisabled();
   await answerCoverage();
   await expect(confirm(page)).toBeEnabled();

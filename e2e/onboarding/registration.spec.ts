@@ -322,8 +322,14 @@ test('a connection that drops at every step costs nothing that was typed and cre
   await lostSearch;
   await lose(page, '/place/autocomplete');
   const lostAgain = page.waitForEvent('requestfailed');
-  await page.keyboard.press('Enter');
+  await page.getByRole('textbox').press('Enter');
   await lostAgain;
+  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
+  await picture(page, 'registration-search-failed');
+  await lose(page, '/place/autocomplete');
+  const lostOnceMore = page.waitForEvent('requestfailed');
+  await tap(page, 'Reintentar');
+  await lostOnceMore;
   await setOffline(page, true);
   await setOffline(page, false);
   const suggestion = page.getByRole('button', { name: 'Calle Jazmín 128' });

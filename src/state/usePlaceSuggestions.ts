@@ -16,6 +16,7 @@ export function usePlaceSuggestions(text: string) {
   const { hasLeft } = useLeaving();
   const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
   const [answered, setAnswered] = useState('');
+  const [isLost, setIsLost] = useState(false);
 
   const [search] = useState(() => {
     let newest = '';
@@ -25,10 +26,10 @@ export function usePlaceSuggestions(text: string) {
         .catch((failure: unknown) => console.error('Place search failed:', String(failure)));
       if (newest !== typed) return;
       setAnswered(typed);
-      if (!found) return;
-      setSuggestions(found);
-      // Makes room for them; without any, the person types on.
-      if (found.length && !hasLeft()) keyboard.dismiss();
+      setIsLost(!found);
+      if (found) setSuggestions(found);
+      // Makes room for them, or for the way to try again; without any, the person types on.
+      if (typed && found?.length !== 0 && !hasLeft()) keyboard.dismiss();
     };
     const askAfterPause = clock.debounce((typed: string) => void ask(typed), PAUSE);
     return (typed: string) => {
@@ -41,6 +42,12 @@ export function usePlaceSuggestions(text: string) {
     if (isConnected) search(text);
   }, [search, text, isConnected]);
 
-  const isAwaitingFirst = suggestions.length === 0 && text !== '' && text !== answered;
-  return { suggestions, isAwaitingFirst, searchAgain: () => search(text) };
+  const hasNone = suggestions.length === 0 && text !== '';
+  return {
+    suggestions,
+    isAwaitingFirst: hasNone && text !== answered,
+    /** With nothing to show. */
+    hasFailed: hasNone && text === answered && isLost,
+    searchAgain: () => search(text),
+  };
 }

@@ -7,6 +7,7 @@ import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
 import { SelectableListItem } from '@/components/lists/SelectableListItem';
 import { Loader } from '@/components/loading/Loader';
+import { ReadFailure } from '@/components/screens/ReadFailure';
 import { Search, SearchType } from '@/components/search/Search';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
@@ -36,7 +37,7 @@ export function SearchYourShopAddress() {
   const [isPositionAllowed, setPositionAllowed] = useState(true);
   const [pressed, setPressed] = useState<string>();
   const [text, setText] = useState('');
-  const { suggestions, isAwaitingFirst, searchAgain } = usePlaceSuggestions(text);
+  const { suggestions, isAwaitingFirst, hasFailed, searchAgain } = usePlaceSuggestions(text);
   const { leave } = useLeaving();
   const { begin } = useNewest();
   useSendOnShow(EventType.REGISTER_ADDRESS);
@@ -108,8 +109,13 @@ export function SearchYourShopAddress() {
             </AfterDoubleTap>
           )}
           {isAwaitingFirst && <Loader />}
-          {suggestions.length === 0 && !isAwaitingFirst && (
-            <Picture source={placePNG} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />
+          {hasFailed ? (
+            <ReadFailure sharesScreen silent error={hasFailed} onRetry={searchAgain} />
+          ) : (
+            suggestions.length === 0 &&
+            !isAwaitingFirst && (
+              <Picture source={placePNG} style={[styles.picture, { width: pictureSide, height: pictureSide }]} />
+            )
           )}
         </ScrollView>
       </ViewAvoidingKeyboard>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 import { SeparateStepper } from '@/components/headers/SeparateStepper';
 import { SelectableListItem } from '@/components/lists/SelectableListItem';
 import { Loader } from '@/components/loading/Loader';
+import { ReadFailure } from '@/components/screens/ReadFailure';
 import { Search } from '@/components/search/Search';
 import { COLORS } from '@/components/tokens/colors';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
@@ -26,7 +27,7 @@ export function ManualInput({ mark, unmark }: MarkerChoice) {
   const field = useRef<TextInput>(null);
   const fieldTop = useRef(0);
   const [typed, setTyped] = useState('');
-  const { suggestions, isAwaitingFirst } = usePlaceSuggestions(typed);
+  const { suggestions, isAwaitingFirst, hasFailed, searchAgain } = usePlaceSuggestions(typed);
   useOnce(unmark);
 
   const type = (text: string) => {
@@ -73,6 +74,7 @@ export function ManualInput({ mark, unmark }: MarkerChoice) {
         </Search>
       </View>
       {isAwaitingFirst && <Loader />}
+      {hasFailed && <ReadFailure sharesScreen silent error={hasFailed} onRetry={searchAgain} />}
     </ScrollView>
   );
 }

@@ -48,7 +48,12 @@ export function MyBusinessInformationEditAddressContextProvider({ children, init
         if (!isCovered) setIsCoverageWarningShown(true);
         else if (isCurrent) setCoveredMarkers(markers);
       },
-      (error: unknown) => isCurrent && handleGlobalError({ error, screen: Route.INPUT_SOURCE }),
+      (error: unknown) => {
+        if (!isCurrent) return;
+        // To be chosen again, which asks again.
+        setMarkers(undefined);
+        handleGlobalError({ error, screen: Route.INPUT_SOURCE });
+      },
     );
     return () => {
       isCurrent = false;
