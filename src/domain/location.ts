@@ -16,6 +16,9 @@ export interface Address {
   state: string;
 }
 
+/** A registration names the municipality, but no city. */
+export const withCity = (address: Address): Address => ({ ...address, city: address.city || address.delegation || '' });
+
 /** An address and its place on a map. */
 export interface AddressMarker {
   address: Omit<Address, 'delegation'>;

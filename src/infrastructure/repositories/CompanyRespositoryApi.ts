@@ -1,5 +1,6 @@
 import { getApiCoreUrl } from '@/config/addresses';
 import { NetworkError, NoCompanyRegisteredError, UnknownError } from '@/domain/errors';
+import { withCity } from '@/domain/location';
 import type { AddressDTO } from '@/domain/session/account';
 import type { Auth } from '@/ports/Auth';
 import type { Random } from '@/ports/device';
@@ -11,10 +12,9 @@ import { path } from '../http/path';
 /** Milliseconds. The screen that waits has no way out. */
 const LONGEST_WAIT = 60_000;
 
-/** As a change of the shop's address has it. A registration names the municipality, but no city. */
+/** As a change of the shop's address sends it. */
 const addressOf = ({ address, position }: CompanyCreation): AddressDTO => ({
-  ...address,
-  city: address.city || address.delegation || '',
+  ...withCity(address),
   ...position,
   searchAddress: '',
 });

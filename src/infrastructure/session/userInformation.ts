@@ -1,4 +1,5 @@
 import { NoCompanyRegisteredError } from '@/domain/errors';
+import { withCity } from '@/domain/location';
 import type {
   NetsuiteExternalIdInfo,
   Profile,
@@ -39,7 +40,7 @@ const shopDtoToShop = (shop: ShopDto): UserInformationShop => ({
   label: shop.name,
   value: shop.id,
   validationStatus: shop.validationStatus,
-  address: shop.address,
+  address: shop.address && withCity(shop.address),
   position: shop.position,
   netsuiteExternalId: shop.netsuiteExternalId,
   deliveryDay: shop.deliveryDay,

@@ -38,7 +38,7 @@ export function RegisterBusinessBody(
         internalNumber: address?.interiorNumber ?? '',
         zipCode: address?.zipCode ?? '',
         colony: address?.colonyOrNeighborhood ?? '',
-        municipality: address?.city || address?.delegation || '',
+        municipality: address?.city ?? '',
         state: address?.state ?? '',
       },
       bankAccount: { account: removeSpaces(clabeAccount), accountType: CLABE_ACCOUNT_TYPE },

@@ -70,13 +70,8 @@ test('only what would be lost counts as a change', () => {
   expect(forms.map((form) => hasChanges(form, start))).toEqual([false, false, true]);
 });
 
-test("the registration names the merchant whole, and the shop's municipality", () => {
-  const [shop] = FIXTURE_USER.company.shops;
-  const user = {
-    ...FIXTURE_USER,
-    phoneNumber: '+528112345678',
-    company: { shops: [{ ...shop!, address: { ...shop!.address!, city: '', delegation: 'Monterrey' } }] },
-  };
+test('the registration names the merchant whole', () => {
+  const user = { ...FIXTURE_USER, phoneNumber: '+528112345678' };
   expect(
     RegisterBusinessBody(' María del Carmen ', 'De la Cruz ', 'Garza', '5/3/1990', CLABE, true, undefined, user),
   ).toMatchObject({
@@ -87,7 +82,6 @@ test("the registration names the merchant whole, and the shop's municipality", (
       phoneCityCode: '52',
       phoneNumber: '12345678',
       cellPhone: '8112345678',
-      address: { municipality: 'Monterrey' },
       bankAccount: { account: '012580001234567891' },
     },
     tpv: { serialNumber: '', model: '', status: 'PROCESS_TOLVEK' },
