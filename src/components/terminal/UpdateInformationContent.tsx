@@ -92,8 +92,8 @@ function Form({
   function press() {
     const flags = flagsOnPress(form, mode);
     setForm({ ...form, flags });
-    // From the button they are out of sight.
-    if (flags.birthDate || NAME_KEYS.some((key) => flags[key])) scrolling.current?.scrollTo({ y: 0 });
+    // From the button the names are out of sight.
+    if (NAME_KEYS.some((key) => flags[key])) scrolling.current?.scrollTo({ y: 0 });
     if (!Object.values(flags).includes(true)) save(form);
   }
 

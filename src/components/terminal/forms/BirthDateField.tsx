@@ -8,7 +8,7 @@ import { BottomBar } from '../../textFields/BottomBar';
 import { FieldMessage } from '../../textFields/FieldMessage';
 import { COLORS } from '../../tokens/colors';
 import { gridUnits } from '../../tokens/gridUnits';
-import { FontAlignment, FontColor, TypographyLegacy } from '../../typography/TypographyLegacy';
+import { FontAlignment, FontColor, FontSize, TypographyLegacy } from '../../typography/TypographyLegacy';
 import { birthDateOf, dateOf, type BirthDate } from './informationForm';
 
 const PARTS = ['day', 'month', 'year'] as const;
@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
   boxes: { flexDirection: 'row', gap: gridUnits(1) },
   box: { flex: 1 },
   number: { paddingVertical: gridUnits(1.5), backgroundColor: COLORS.SURFACE[200] },
-  example: { color: COLORS.SURFACE[600] },
+  /** Small enough for the month on the narrowest phones. */
+  example: { fontSize: FontSize.SM, color: COLORS.SURFACE[600] },
 });
