@@ -13,6 +13,7 @@ import {
   lose,
   openFromMenu,
   picture,
+  pressBackKey,
   queries,
   radio,
   reads,
@@ -97,6 +98,13 @@ test("today's sales, a range of several pages and its report, over a connection 
   expect(await recorded(page, 'tpv_download_report_success')).toHaveLength(1);
   await tap(page, 'Continuar');
   await expect(words(page, 'Reporte descargado')).toHaveCount(0);
+
+  // No range ends before it starts.
+  await tap(page, '12 jun 2025 - 17 jun 2025');
+  await choose(page, '18 de Junio 2025');
+  await expect(radio(page, '17 de Junio 2025')).toBeDisabled();
+  await pressBackKey(page);
+  await expect(button(page, 'Hoy')).toBeVisible();
 });
 
 test('a day without sales, after the application has run overnight', async ({ page, backend }) => {

@@ -21,7 +21,9 @@ export function useSalesRange() {
   if (sales.isLoading && picker?.hasChosen) setPicker(undefined);
 
   const onSelectStartDate = (day: Date) => {
-    setParams({ ...params, ...startingOn(day) });
+    const start = startingOn(day);
+    // An end that lies before it moves along.
+    setParams({ ...params, ...start, ...(params.endDate < start.startDate && endingOn(day)) });
     setPicker({ of: 'start', hasChosen: true });
     void clock.sleep(CHOICE_SEEN).then(() => setPicker({ of: 'end' }));
   };
