@@ -46,6 +46,13 @@ test("saved cards are listed and deleted, and the gateway's page opens for our f
   await expect(words(page, /^\*{4}/)).toHaveText(['**** **** **** 1177']);
   expect(sent(backend, 'POST /core/api/v1/payment-methods/')).toHaveLength(1);
 
+  await tap(page, 'Eliminar la tarjeta terminada en 1177');
+  await lose(page, '/payment-methods/', { isDone: true });
+  await tap(page, 'Si, borrar tarjeta');
+  await readsOfLostConnection(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(words(page, /^\*{4}/)).toHaveCount(0);
+
   await tap(page, /^Agregar nueva tarjeta/);
   await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Tarjeta nueva');
   await picture(page, 'business-cards-gateway');

@@ -29,7 +29,8 @@ export function MyCreditCards() {
   const { paymentMethods, isLoading, error, refetch } = useFetchPaymentMethods(PAGE_SIZE);
   const { deleteCreditCard } = useDeleteCreditCard();
   const { handleGlobalError } = useHandleGlobalError();
-  const [chosen, setChosen] = useState<SavedCard>();
+  const [chosenId, setChosenId] = useState<string>();
+  const chosen = paymentMethods.find(({ id }) => id === chosenId);
   const [isDeleted, setIsDeleted] = useState(false);
 
   const { submit: applyDeleteCreditCard, isSubmitting } = useSubmit(async (card: SavedCard) => {
@@ -37,9 +38,11 @@ export function MyCreditCards() {
       await deleteCreditCard(card.id);
     } catch (failure) {
       handleGlobalError({ error: failure, screen });
+      // The card may be gone all the same.
+      void refetch();
       return;
     }
-    setChosen(undefined);
+    setChosenId(undefined);
     setIsDeleted(true);
     void refetch();
   });
@@ -63,13 +66,13 @@ export function MyCreditCards() {
         <ReadFailure sharesScreen silent error={error} screen={screen} onRetry={refetch} />
       )}
       {paymentMethods.map((card) => (
-        <CreditCardItem key={card.id} card={card} deleteCreditCard={() => setChosen(card)} />
+        <CreditCardItem key={card.id} card={card} deleteCreditCard={() => setChosenId(card.id)} />
       ))}
       <DeleteCreditCardModal
         visible={Boolean(chosen)}
         isDeleting={isSubmitting}
         onDelete={() => chosen && applyDeleteCreditCard(chosen)}
-        onClose={() => setChosen(undefined)}
+        onClose={() => setChosenId(undefined)}
       />
       <ResultDeleteModal visible={isDeleted} onContinue={() => setIsDeleted(false)} />
     </ScrollingPage>
