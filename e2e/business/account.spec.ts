@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import {
+  bodies,
   button,
   ELENA,
   field,
@@ -58,9 +59,14 @@ test('the personal data and the photo are changed', async ({ page, backend }) =>
   await reads(page, '8 de Junio 2025');
   await reads(page, 'Salinas');
 
-  const uploaded = page.waitForResponse('**/profile/image');
+  // The newest is stored last, however long the first one takes.
+  const uploaded = () => bodies(backend, 'PUT /profile/image').map((body) => /filename="(\w+)/.exec(String(body))?.[1]);
+  const release = await hold(page, '/profile/image');
+  await pickPhoto(page, 'favicon');
   await pickPhoto(page, 'icon');
-  await uploaded;
+  await page.waitForTimeout(500);
+  await release();
+  await expect.poll(uploaded).toEqual(['favicon', 'icon']);
   await expect(photo(page)).toHaveAttribute('src', /^(blob|data):/);
   const first = (await photo(page).getAttribute('src'))!;
   await lose(page, '/profile/image');

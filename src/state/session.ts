@@ -8,7 +8,7 @@ import { UserInformation } from '@/domain/session/UserInformation';
 import type { Auth } from '@/ports/Auth';
 import { useAuth } from '@/ports/accessors';
 import { useReportFailure } from './errorBus';
-import { named, writesOf, type ReadOptions } from './operations';
+import { named, run, writesOf, type ReadOptions } from './operations';
 import { useOnceSignedIn } from './role';
 
 export const USER_INFORMATION_KEY = ['userInformation'];
@@ -92,10 +92,6 @@ export const useResendEmail = write('resendEmail', (auth, email: string) => auth
 export const useFetchNetsuiteExternalIdInfo = write('fetchNetsuiteExternalIdInfo', (auth, clientNumber: string) =>
   auth.fetchNetsuiteExternalIdInfo(clientNumber),
 );
-export const useUpdateProfileImage = write(
-  'updateProfileImage',
-  (auth, image: Parameters<Auth['updateProfileImage']>[0]) => auth.updateProfileImage(image),
-);
 export const useVerifyCoverage = write('verifyCoverage', (auth, zipCode: string) => auth.verifyCoverage(zipCode));
 export const useDisableUserAccount = write('disableUserAccount', (auth) => auth.disableUserAccount(), [
   'disableUserAccount',
@@ -105,6 +101,18 @@ export const useReactivateUserAccount = write(
   (auth, phoneNumber: string) => auth.reactivateUserAccount(phoneNumber),
   ['reactivateUserAccount'],
 );
+
+/** One photo after another, so that the newest is stored last. */
+export function useUpdateProfileImage() {
+  const { auth } = useAuth();
+  return run(
+    'updateProfileImage',
+    useMutation({
+      scope: { id: 'updateProfileImage' },
+      mutationFn: (image: Parameters<Auth['updateProfileImage']>[0]) => auth.updateProfileImage(image),
+    }),
+  );
+}
 
 export function useHasValidTokenPair() {
   const { auth } = useAuth();
