@@ -60,16 +60,12 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: { scheme: 'https', host },
     })),
-    // Up to Android 9 the camera takes no photo without the storage.
-    permissions: [
-      'android.permission.POST_NOTIFICATIONS',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
-      'android.permission.BLUETOOTH_ADVERTISE',
-    ],
+    permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.BLUETOOTH_ADVERTISE'],
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.WRITE_CONTACTS',
       'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },

@@ -11,7 +11,7 @@ it('makes phone projects that hold the permissions, their reasons, the links and
   const { manifest } = android.manifest;
   const permissions = (manifest['uses-permission'] as Element[]).filter(({ $ }) => $['tools:node'] !== 'remove');
   expect(permissions.map(({ $ }) => $['android:name']!.split('.').at(-1))).toEqual(
-    expect.arrayContaining(['ACCESS_FINE_LOCATION', 'CAMERA', 'POST_NOTIFICATIONS', 'WRITE_EXTERNAL_STORAGE']),
+    expect.arrayContaining(['ACCESS_FINE_LOCATION', 'CAMERA', 'POST_NOTIFICATIONS']),
   );
   const application = JSON.stringify(manifest.application);
   for (const value of ['tolvekmxapp', 'ir.tolvek.example', 'map-key']) expect(application).toContain(`"${value}"`);
