@@ -65,6 +65,6 @@ const PadButton = ({ character, color, onUpdate }: PadButtonProps) => (
 
 const styles = StyleSheet.create({
   pad: { flexGrow: 3, gap: gridUnits(1), maxHeight: gridUnits(40) },
-  row: { flexGrow: 1, flexDirection: 'row', gap: gridUnits(1), minHeight: gridUnits(5.5) },
+  row: { flexGrow: 1, flexDirection: 'row', gap: gridUnits(1) },
   key: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: gridUnits(1.5) },
 });
