@@ -45,6 +45,13 @@ async function enterDeposit(page: Page) {
   await tap(page, 'Continuar');
 }
 
+/** Holds the next such request back at the service. */
+function holdThere(backend: Backend, request: string) {
+  let release!: () => void;
+  backend.disturb(request, { until: new Promise<void>((resolve) => (release = resolve)) });
+  return { release, isAsked: (times = 1) => expect.poll(() => sent(backend, request)).toHaveLength(times) };
+}
+
 test('the CLABE is copied, and a confirmation registers a deposit once', async ({ page, backend, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await goToServices(page, backend);
@@ -83,8 +90,11 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
 
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tap(page, 'Continuar');
-  const release = await hold(page, '/inform-accreditation');
+  const list = holdThere(backend, 'GET /inform-accreditation');
   await pressTwice(button(page, 'Confirmar'));
+  await list.isAsked(2);
+  const release = await hold(page, '/inform-accreditation');
+  list.release();
   await goBack(page);
   await offlineAndBack(page);
   await isAtRoute(page, 'SERVICE_AND_CHARGES_BANK_DEPOSIT');
@@ -105,31 +115,48 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await look(page, 'deposits');
 });
 
-/** Registers a deposit without hearing of it: its answer is lost, and the list can't be read either. */
-async function loseDeposit(page: Page, backend: Backend) {
+test('a deposit whose answer is lost is told by the list, and a refused one is not', async ({ page, backend }) => {
   await goToServices(page, backend);
   await tap(page, 'Recargar saldo');
   await enterDeposit(page);
-  await lose(page, '/inform-accreditation', { isDone: true, times: 2 });
+  const list = holdThere(backend, 'GET /inform-accreditation');
   await tap(page, 'Confirmar');
+  await list.isAsked(2);
+  await lose(page, '/inform-accreditation', { isDone: true, times: 2 });
+  list.release();
   await shows(page, '¡Ups! Algo salió mal');
-}
-
-test('a deposit whose answer is lost is looked for among the registered ones', async ({ page, backend }) => {
-  await loseDeposit(page, backend);
   await look(page, 'deposit-error');
 
-  // The service refuses a second registration, and lists the first.
-  await pressBackKey(page);
-  await tap(page, 'Continuar');
+  // From a new form, too.
+  await tap(page, 'Regresar');
+  await tap(page, 'Recargar saldo');
+  await enterDeposit(page);
   await tap(page, 'Confirmar');
   await shows(page, /se ha registrado/);
+  expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(1);
   await tap(page, 'Finalizar');
   await reads(page, '$ 2,785.50');
+
+  // The next voucher has the same reference and amount.
+  await tap(page, 'Recargar saldo');
+  await enterDeposit(page);
+  for (const status of [200, 503]) {
+    backend.disturb('POST /inform-accreditation', { status, body: { success: false } });
+    await tap(page, 'Confirmar');
+    await shows(page, '¡Ups! Algo salió mal');
+    await pressBackKey(page);
+    await tap(page, 'Continuar');
+  }
+  expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(3);
 });
 
 test('a deposit that was lost with the connection is found when that is back', async ({ page, backend }) => {
-  await loseDeposit(page, backend);
+  await goToServices(page, backend);
+  await tap(page, 'Recargar saldo');
+  await enterDeposit(page);
+  await lose(page, '/inform-accreditation', { isDone: true, times: 3 });
+  await tap(page, 'Confirmar');
+  await shows(page, '¡Ups! Algo salió mal');
   await offlineAndBack(page);
   await shows(page, /se ha registrado/);
   expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(1);
@@ -142,8 +169,9 @@ test('a silent deposit ends on the error screen, and its late yes leaves nothing
   await goHome(page, backend);
   await openScreen(page, ['SERVICE_AND_CHARGES', 'SERVICE_AND_CHARGES_ADD_FOUNDS']);
   await enterDeposit(page);
-  const release = await hold(page, '/inform-accreditation');
+  const deposit = holdThere(backend, 'POST /inform-accreditation');
   await tap(page, 'Confirmar');
+  await deposit.isAsked();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.clock.fastForward(61_000);
   await shows(page, '¡Ups! Algo salió mal');
@@ -152,7 +180,7 @@ test('a silent deposit ends on the error screen, and its late yes leaves nothing
   await openScreen(page, ['SERVICE_AND_CHARGES', 'SERVICE_AND_CHARGES_BANK_DEPOSIT']);
   await tap(page, 'Continuar');
   await row(page, 'Monto', '$ 100.00');
-  await release();
+  deposit.release();
   await isAtRoute(page, 'SERVICE_AND_CHARGES_REGISTER_PAYMENT_SUCCESS');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tap(page, 'Finalizar');

@@ -25,6 +25,7 @@ import { CommissionNotificationProvider } from '@/state/holders/commissionNotifi
 import { IntervalProvider } from '@/state/holders/interval';
 import { IsBillingRequestedProvider } from '@/state/holders/isBillingRequested';
 import { NetsuiteIdProvider } from '@/state/holders/netsuiteId';
+import { SentDepositsProvider } from '@/state/holders/sentDeposits';
 import { StatusReviewProviderApp } from '@/state/holders/statusReview';
 import { TabBottonBarProvider } from '@/state/holders/tabBottonBar';
 import { UnresolvedCashSalesProvider } from '@/state/holders/unresolvedCashSales';
@@ -73,6 +74,7 @@ const holders: ComponentType<{ children: ReactNode }>[] = [
   IsBillingRequestedProvider,
   CommissionNotificationProvider,
   UnresolvedCashSalesProvider,
+  SentDepositsProvider,
   StatusReviewProviderApp,
   AmountsProvider,
 ];

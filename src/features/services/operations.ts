@@ -100,6 +100,9 @@ export const usePaymentTransaction = write('paymentTransaction', (service, body:
   service.paymentTransaction(body),
 );
 
+/** The list as it is now: neither one that was read before nor one that is under way. */
+export const useReadDeposits = write('readDeposits', (service) => service.getDepositList());
+
 export const useBankDeposit = write('bankDeposit', (service, body: BankDeposit) => service.bankDeposit(body));
 
 export const useShareProofOfPayment = write('shareProofOfPayment', (service, body: ProofOfPayment) =>

@@ -6,7 +6,7 @@ import { waterOfCancun } from '../../../samples/serviceBillers';
 import { birthDateText, getUserPaymentSchema } from './activation/registration';
 import { gainOf } from './billers/offers';
 import { getReferenceValidation, verifiedSale } from './billers/referenceRules';
-import { getBankReferenceSchema, isListed, toBankDeposit } from './deposit/depositForm';
+import { countListed, getBankReferenceSchema, toBankDeposit } from './deposit/depositForm';
 import { firstRoute } from './firstRoute';
 import { buildSelectMonthOptions, dayHeading } from './movements/rules';
 import { balanceNotice, canPay, isDecided, totalOf } from './payment/rules';
@@ -172,14 +172,20 @@ describe('a deposit', () => {
   });
 
   it.each([
-    ['2024-01-15', 1250.5, '1', true],
-    ['2024-01-16', 1250.5, '1', true],
-    ['2024-01-14', 1250.5, '1', false],
-    ['2024-01-15', 1250, '1', false],
-    ['2024-01-15', 1250.5, '2', false],
-  ])('reported on %s, of %d with the reference %s, is the same: %s', (date, amount, reference, isSame) => {
-    expect(isListed([{ date, list: [{ amount, reference }] }], deposit)).toBe(isSame);
-  });
+    ['2024-01-14', 1250.5, '1', [0, 0]],
+    ['2024-01-15', 1250.5, '1', [1, 1]],
+    ['2024-01-16', 1250.5, '1', [1, 1]],
+    ['2024-01-17', 1250.5, '1', [1, 0]],
+    ['2024-01-15', 1250, '1', [0, 0]],
+    ['2024-01-15', 1250.5, '2', [0, 0]],
+  ])(
+    'listed on %s, of %d with the reference %s, counts since its day and on it: %j',
+    (date, amount, reference, counts) => {
+      const days = [{ date, list: [{ amount, reference }] }];
+      const late = { ...deposit, time: '21:00:00' };
+      expect([countListed(days, late), countListed(days, late, { onItsDay: true })]).toEqual(counts);
+    },
+  );
 });
 
 it('names months and days across their ends', () => {

@@ -37,10 +37,19 @@ export function toBankDeposit({ bankId, reference, amount, date: day, time }: De
   return { idBankAccount: bankId.value, reference, amount: amountOrZero(amount), dateTime: moment.toISOString() };
 }
 
-/** Whether the service has the deposit in its list. Short references come again, on other days or with other amounts. */
-export const isListed = (days: AccreditationDay[], { reference, amount, date: day }: DepositValues) =>
-  days.some(
-    ({ date, list }) =>
-      date >= formatFormDate(day) &&
-      list.some((deposit) => deposit.reference === reference && deposit.amount === amountOrZero(amount)),
-  );
+/** What makes two confirmations the same deposit. The time is often the one of the typing. */
+export function keyOf(values: DepositValues) {
+  const { idBankAccount, reference, amount } = toBankDeposit(values);
+  return [idBankAccount, reference, amount, formatFormDate(values.date)].join();
+}
+
+/** How many such deposits the service lists: of their day or later, or with `onItsDay` of that day, here or in UTC. */
+export function countListed(days: AccreditationDay[], deposit: DepositValues, { onItsDay = false } = {}) {
+  const { reference, amount, dateTime } = toBankDeposit(deposit);
+  const day = formatFormDate(deposit.date);
+  const isMeant = (date: string) => (onItsDay ? date === day || date === dateTime.slice(0, 10) : date >= day);
+  return days
+    .filter(({ date }) => isMeant(date))
+    .flatMap(({ list }) => list)
+    .filter((listed) => listed.reference === reference && listed.amount === amount).length;
+}

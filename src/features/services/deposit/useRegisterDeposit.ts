@@ -1,22 +1,35 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import type { AccreditationDay } from '@/domain/services/deposits';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
+import { useSentDeposits, type SentDeposit } from '@/state/holders/sentDeposits';
 import { useNetworkContext } from '@/state/network';
 import { useSilence } from '@/state/useSilence';
-import { useBankDeposit, useGetDepositList } from '../operations';
+import { useBankDeposit, useReadDeposits } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';
-import { isListed, toBankDeposit, type DepositValues } from './depositForm';
+import { countListed, keyOf, toBankDeposit, type DepositValues } from './depositForm';
+
+interface Confirmation {
+  deposit: DepositValues;
+  sent: SentDeposit;
+}
+
+/** References and amounts come again: only one more such deposit than before is an unanswered one. */
+const isFound = ({ deposit, sent: { unanswered, listedBefore, told } }: Confirmation, days: AccreditationDay[] = []) =>
+  unanswered.size > 0 && countListed(days, deposit, { onItsDay: listedBefore === undefined }) > (listedBefore ?? told);
 
 /**
- * Sends each confirmation once. Without a yes, at the latest after a minute, the service's list tells whether the deposit
- * is registered: by this request, or by an earlier one whose answer was lost. A late yes still counts.
+ * Sends each confirmation once. Where its outcome, or that of an earlier one of the same deposit, stays unknown, at the
+ * latest after a minute, the service's list tells whether the deposit is registered. A late yes still counts.
  */
 export function useRegisterDeposit() {
   const flow = useServicesFlow();
   const { bankDeposit } = useBankDeposit();
-  const { refetch: readDeposits } = useGetDepositList({ enabled: false, retry: false });
+  const { readDeposits } = useReadDeposits();
+  const { sentDepositOf } = useSentDeposits();
   const [isSending, setIsSending] = useState(false);
-  const newest = useRef<DepositValues>(undefined);
+  const newest = useRef<Confirmation>(undefined);
   /** What has been told of the newest one. */
   const told = useRef<'registered' | 'failed'>(undefined);
   useEffect(
@@ -28,19 +41,23 @@ export function useRegisterDeposit() {
   useHoldOnBack(isSending);
   useHoldLinks();
 
-  const tell = (deposit: DepositValues, isRegistered: boolean) => {
-    if (newest.current !== deposit || told.current === 'registered' || (told.current && !isRegistered)) return;
+  const tell = (confirmation: Confirmation, isRegistered: boolean) => {
+    if (newest.current !== confirmation || told.current === 'registered' || (told.current && !isRegistered)) return;
     told.current = isRegistered ? 'registered' : 'failed';
-    if (isRegistered) flow.pushToServiceAndChargesRegisterPaymentSuccess();
-    else flow.pushToServiceAndChargesRegisterPaymentError();
+    if (isRegistered) {
+      confirmation.sent.told += 1;
+      confirmation.sent.unanswered.clear();
+      flow.pushToServiceAndChargesRegisterPaymentSuccess();
+    } else flow.pushToServiceAndChargesRegisterPaymentError();
     setIsSending(false);
   };
 
-  const lookUp = (deposit: DepositValues) =>
-    readDeposits()
-      .then(({ data }) => isListed(data ?? [], deposit))
-      .catch(() => false)
-      .then((isRegistered) => tell(deposit, isRegistered));
+  const readList = () => readDeposits().catch(() => undefined);
+
+  const lookUp = async (confirmation: Confirmation) => {
+    const days = confirmation.sent.unanswered.size > 0 ? await readList() : undefined;
+    tell(confirmation, isFound(confirmation, days));
+  };
   useSilence(isSending, () => void lookUp(newest.current!));
 
   // What lost the answer has mostly kept the list away, too.
@@ -52,15 +69,30 @@ export function useRegisterDeposit() {
     if (isConnected) lookAgain();
   }, [isConnected]);
 
+  const send = async (confirmation: Confirmation) => {
+    const { deposit, sent } = confirmation;
+    const days = await readList();
+    // The session has ended, or the wait was so long that the person has been told of a failure.
+    if (newest.current !== confirmation || told.current) return;
+    if (sent.unanswered.size === 0) sent.listedBefore = days && countListed(days, deposit);
+    else if (sent.listedBefore !== undefined && isFound(confirmation, days)) return tell(confirmation, true);
+
+    sent.unanswered.add(deposit);
+    const isRegistered = await bankDeposit(toBankDeposit(deposit)).then(
+      ({ success }) => success,
+      (error) => (mayHaveBeenDone(error) ? undefined : false),
+    );
+    if (isRegistered) return tell(confirmation, true);
+    if (isRegistered === false) sent.unanswered.delete(deposit);
+    return lookUp(confirmation);
+  };
+
   const register = (confirmed: DepositValues) => {
-    if (newest.current === confirmed) return;
-    newest.current = confirmed;
+    if (newest.current?.deposit === confirmed) return;
+    newest.current = { deposit: confirmed, sent: sentDepositOf(keyOf(confirmed)) };
     told.current = undefined;
     setIsSending(true);
-    void bankDeposit(toBankDeposit(confirmed))
-      .then(({ success }) => success)
-      .catch(() => false)
-      .then((isRegistered) => (isRegistered ? tell(confirmed, true) : lookUp(confirmed)));
+    void send(newest.current);
   };
   return { register, isSending };
 }
