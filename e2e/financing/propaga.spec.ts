@@ -185,11 +185,19 @@ test('a shop of group A gets through on a small phone and a connection that drop
   await expect(button(page, 'Entendido')).toBeInViewport({ ratio: 1 });
   await look(page, 'small-lender');
   await tap(page, 'Entendido');
+  await lose(page, '/verification/');
+  await enterCode(page, '9999');
+  await readsOfLostConnection(page);
+  await tap(page, 'Reintentar');
+  await reads(page, 'Código no válido');
+  await tap(page, 'Borrar');
   await lose(page, '/verification/', { isDone: true });
   await enterCode(page, '1234');
   await readsOfLostConnection(page);
   await expect(page.getByText('Código no válido')).toHaveCount(0);
   await look(page, 'small-code-lost');
+  // The lender takes no code twice.
+  backend.disturb('PUT /verification/', { status: 400, body: { code: 'ACCESS_CODE_NOT_FOUND' } });
   await tap(page, 'Reintentar');
   await reads(page, '$ 5,200.00');
   await look(page, 'small-approved');
@@ -203,6 +211,7 @@ test('a shop of group A gets through on a small phone and a connection that drop
     'clic_propagaOnb_continueTo_personalData_A',
     'clic_propagaOnb_continueTo_OTP_back',
     'clic_propagaOnb_lenderInfo_back_A',
+    'propagaOnb_OTP_error',
   ]);
 
   await openFromMenu(page, 'Mis pedidos');

@@ -6,6 +6,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontSize } from '@/components/typography/TypographyLegacy';
 import { isNetworkError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { EventType } from '@/domain/tracking/analytics';
 import { FinancesPropagaFlowScreen as Route, RootFlowName } from '@/navigation/routes';
@@ -14,7 +15,9 @@ import { useAnalytics, useKeyboard, useParams } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { forgetCreditStanding, readCreditStandingAgain } from '@/state/financing';
+import { useGetAmountClient } from '@/state/propaga';
 import { useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
+import { useGetUserInformation } from '@/state/session';
 import { useLeaving } from '@/state/useLeaving';
 import { useOnce } from '@/state/useOnce';
 import { useSubmit } from '@/state/useSubmit';
@@ -41,6 +44,10 @@ export function PropagaCodeForm({ setCanBack }: { setCanBack: (canBack: boolean)
   const queryClient = useQueryClient();
   const sheet = useRef<ExternalBottomSheetHandle>(null);
   const [verificationId, setVerificationId] = useState('');
+  /** The answer to a code was lost. */
+  const mayBeGiven = useRef(false);
+  const { userInformation } = useGetUserInformation();
+  const { refetch: readStanding } = useGetAmountClient(userInformation?.shopNetsuiteId ?? '', { enabled: false });
 
   const { submit: applyVerificationOtpPropaga, isSubmitting: isRequesting } = useSubmit(() =>
     verificationOtpPropaga({ body, propagaUserId }).then(
@@ -59,13 +66,23 @@ export function PropagaCodeForm({ setCanBack }: { setCanBack: (canBack: boolean)
     applyVerificationOtpPropaga();
   }
 
+  const isStillOffered = async () => (await readStanding({ throwOnError: true })).data?.status === 'pre-approved';
+
   async function continueSuccessScreen(code: string) {
-    const answer = await validateCodeOtp({ propagaUserId, verificationId, body: { code } }).catch((error: unknown) => {
-      // What was given meanwhile must not go on being offered.
-      if (mayHaveBeenDone(error)) readCreditStandingAgain(queryClient);
-      throw error;
-    });
-    if (!answer?.verificationId || !answer.verificationStatus) return;
+    const isGiven = await validateCodeOtp({ propagaUserId, verificationId, body: { code } }).then(
+      (answer) => Boolean(answer?.verificationId && answer.verificationStatus),
+      async (error: unknown) => {
+        // The lender refuses a code that it has already taken.
+        if (mayBeGiven.current && isRefusal(error) && !(await isStillOffered())) return true;
+        if (mayHaveBeenDone(error)) {
+          mayBeGiven.current = true;
+          // What was given meanwhile must not go on being offered.
+          readCreditStandingAgain(queryClient);
+        }
+        throw error;
+      },
+    );
+    if (!isGiven) return;
     // A link may have closed the application meanwhile; the credit has been given all the same.
     if (hasLeft()) forgetCreditStanding(queryClient);
     else currentFlow.pushToApprovedCredit({ creditLimitAvailable, analyticsEvent: EventType.PROPAGA_CONGRATS });
