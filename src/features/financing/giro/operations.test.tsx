@@ -1,6 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { object } from 'yup';
+import type { GiroOnboarding, GiroOnboardingChange } from '@/domain/financing/giro';
 import { queryClient, within } from '@/testing/within';
 import { GiroQueryKeys, useGetGiroPersonalInformation, useUpdateGiroPersonalInformation } from './operations';
+import { useSavedForm } from './useSavedForm';
 
 afterEach(() => queryClient.clear());
 
@@ -36,4 +39,34 @@ test('a read that began before a save does not bring the older record back', asy
   await act(() => result.current.write.updateGiroPersonalInformation(record('Helena').onboarding));
   await act(async () => answerRead(record('Elena')));
   expect(result.current.read).toMatchObject({ isFetching: false, data: record('Helena') });
+});
+
+test('fields that are left during a slow save are saved together, as they stand when it has ended', async () => {
+  const names: (string | undefined)[] = [];
+  const answers: ((answer: object) => void)[] = [];
+  const giroInterfaceRepository = {
+    updateGiroPersonalInformation: ({ prospect }: GiroOnboardingChange) => {
+      names.push(prospect?.firstName);
+      return new Promise((give) => answers.push(give));
+    },
+  };
+  const application = { onboarding: { prospect: {} } as GiroOnboarding, isReading: false, isRead: true };
+  const form = { screen: '', schema: object(), valuesOf: () => ({ firstName: '' }), choices: [] };
+  const { result } = renderHook(
+    () => useSavedForm(application, { ...form, prospectOf: (values) => values }),
+    within({ giroInterfaceRepository }),
+  );
+  const { saveField, change, save } = result.current;
+  await waitFor(() => expect(answers).toHaveLength(1));
+  for (const name of ['H', 'He']) {
+    change('firstName', name);
+    await act(async () => saveField('firstName'));
+  }
+  const isOver = save();
+  change('firstName', 'Helena');
+  await act(async () => answers[0]!({}));
+  await waitFor(() => expect(answers).toHaveLength(2));
+  expect(names).toEqual(['', 'Helena']);
+  await act(async () => answers[1]!({ message: 'saved' }));
+  expect(await isOver).toEqual({ message: 'saved' });
 });

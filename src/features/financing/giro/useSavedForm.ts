@@ -43,12 +43,15 @@ export function useSavedForm<Values extends FieldValues>(
   });
   useEffect(() => fill(prospect), [prospect]);
 
+  /** The save that waits for those before it. It takes the form as it stands when its turn comes, so one is enough. */
+  const waiting = useRef<ReturnType<typeof updateGiroPersonalInformation>>(undefined);
   function send() {
-    const entered = form.getValues();
-    return updateGiroPersonalInformation((stored) => {
+    waiting.current ??= updateGiroPersonalInformation((stored) => {
+      waiting.current = undefined;
       const record = stored ?? onboarding;
-      return { ...record, prospect: { ...record.prospect, ...prospectOf(entered, record.prospect) } };
+      return { ...record, prospect: { ...record.prospect, ...prospectOf(form.getValues(), record.prospect) } };
     });
+    return waiting.current;
   }
   /** Nobody waits for it, and the next save carries the same. */
   const saveQuietly = () => void send().catch(() => undefined);
