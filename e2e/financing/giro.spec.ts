@@ -160,7 +160,8 @@ test('every step has a way on when the connection drops', async ({ page, backend
   await begin(page);
   await shows(page, '¡Ups! Algo salió mal');
   await look(page, 'small-giro-error');
-  await failsAndReturns();
+  await goBack(page);
+  await tap(page, 'Me interesa');
 
   await loseSave(page);
   await tap(page, 'Enviar vía SMS');

@@ -33,7 +33,7 @@ export function WithApplication({ Form }: { Form: ComponentType<Application> }) 
     );
   }
   const missing = netsuiteId ? read : user;
-  return missing.isPending || missing.isFetching ? <Reading /> : <GiroError onRetry={() => void missing.refetch()} />;
+  return missing.isPending || missing.isFetching ? <Reading /> : <Failure onRetry={() => void missing.refetch()} />;
 }
 
 const NO_PROSPECT = {};
@@ -44,9 +44,18 @@ export const Reading = () => (
   </FinancesLayout>
 );
 
-export function GiroError({ onRetry }: { onRetry: () => void }) {
-  const { title, description, retyButton } = useTranslation().t.serviceAndChargesPaymentResult;
+interface FailureProps {
+  onRetry: () => void;
+}
+
+/** Its button leads back to the form, so the page needs no header. */
+export function GiroError(props: FailureProps) {
   useHiddenHeader();
+  return <Failure {...props} />;
+}
+
+function Failure({ onRetry }: FailureProps) {
+  const { title, description, retyButton } = useTranslation().t.serviceAndChargesPaymentResult;
   return (
     <InfoScreenLayout
       type="error"
