@@ -230,6 +230,7 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
   await tapFirst(page, /Plan Movistar/);
   await field(page, REFERENCE).fill('8155000500');
   await tap(page, 'Continuar');
+  await row(page, 'Tu ganancia', '$ 0.00');
   await tap(page, 'Confirmar pago por $ 208.00');
   await tap(page, 'Continuar');
   await tap(page, 'Omitir y salir');

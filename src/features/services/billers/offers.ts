@@ -19,5 +19,5 @@ export const saleOf = ({ biller, variant }: BillerService): ServiceSale => ({
   variantLegend: variant.legend,
 });
 
-/** A sale of anything but air time, whose gain has another rule. */
+/** A sale of anything that a phone company does not sell. */
 export const billOf = (offer: BillerService): ServiceSale => ({ ...saleOf(offer), gains: gainOf(offer) });

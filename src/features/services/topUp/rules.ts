@@ -1,7 +1,7 @@
 import { names } from '@/domain/names';
 import { TOP_UP_SUBCATEGORY_TYPE, type BillerService } from '@/domain/services/billers';
 import type { ServiceSale } from '@/domain/services/sale';
-import { saleOf } from '../billers/offers';
+import { gainOf, saleOf } from '../billers/offers';
 
 interface Provider {
   providerName?: string;
@@ -15,9 +15,10 @@ const saleBy = (offer: BillerService, { providerName, providerImage }: Provider)
   variableAmount: false,
 });
 
-/** The balance pays the commission, so the customer must too. */
+/** A bill like any other. The balance pays the commission, so the customer must too. */
 export const postpaidSale = (offer: BillerService, provider: Provider): ServiceSale => ({
   ...saleBy(offer, provider),
+  gains: gainOf(offer),
   commission: offer.condition?.commission?.amount,
 });
 
