@@ -7,6 +7,7 @@ import {
   ELENA,
   field,
   goBack,
+  hold,
   isAtHome,
   isAtRoute,
   openScreen,
@@ -67,7 +68,13 @@ test('an account is activated in the evening, stays pending and then opens', asy
   // Not back to the filled form.
   await pressBackKey(page);
   await isAtHome(page);
+  const release = await hold(page, '/service-payment-flow');
   await tab(page, 'Servicios y Recargas').tap();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await tab(page, 'Comprar').tap();
+  await isAtHome(page);
+  await tab(page, 'Servicios y Recargas').tap();
+  await release();
   await expect.poll(() => accountOf(backend, 'elena').status).toBe('SUCCESSFUL');
   await swipe(words(page, PENDING), { y: 150 });
   await reads(page, '$ 0.00');

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/loading/Loader';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useIsFocused } from '@/ports/accessors';
+import { useTapBottonBar } from '@/state/holders/tabBottonBar';
 import { useGetServicePaymentFlow } from '@/state/servicePayment';
 import { firstRoute, isActivated } from './firstRoute';
 import { ServicesStack } from './ServicesStack';
@@ -17,9 +18,12 @@ export function ServiceAndChargesNavigator() {
   const { servicePaymentFlow, isSuccess, refetch } = useGetServicePaymentFlow();
   const [start, setStart] = useState<Route>();
   const isHoldingMoney = useRef(false);
+  const { setCurrentScreen } = useTapBottonBar();
 
   const readAgain = () => {
     setStart(undefined);
+    // A silent read lasts a minute, and the tabs are the only way out.
+    setCurrentScreen(undefined);
     void refetch({ cancelRefetch: false }).then((read) => setStart(firstRoute(read)));
   };
 

@@ -6,14 +6,17 @@ interface TabBottonBar {
   isTabBarEnabled: boolean;
   /** Whether the screen of the services tab that is shown keeps the tab bar. */
   isScreenWithTabBottonBar: boolean;
-  setCurrentScreen(route: string): void;
+  /** Nothing until a first screen is known. */
+  setCurrentScreen(route?: string): void;
   enableTabBar(): void;
   disableTabBar(): void;
 }
 
 const TabBottonBarContext = createContext<TabBottonBar | undefined>(undefined);
 
-const screensWithTabBar: (string | undefined)[] = [ServiceAndChargesFlowScreen.SERVICE_AND_CHARGES_MAIN_HOME];
+const screensWithTabBar = [undefined, ServiceAndChargesFlowScreen.SERVICE_AND_CHARGES_MAIN_HOME] as (
+  string | undefined
+)[];
 
 export function TabBottonBarProvider({ children }: { children: ReactNode }) {
   const [isTabBarEnabled, setEnabled] = useState(true);
