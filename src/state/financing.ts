@@ -28,17 +28,19 @@ export function useCheckCreditStatus(options?: ReadOptions<CreditStatus>) {
   });
 }
 
-/** What was known of the shop's credit no longer holds: every reader loads it afresh, also one that never goes. */
+/** Under which the lenders' offers are held. */
+const OFFERS = [['credit-status'], ['get-amount-client']];
+const HAS_CREDIT = ['shopkeeper-has-approved-credits'];
+
+/** An application has been decided: the former offer vanishes at once, also from a home that lies below. */
 export function forgetCreditStanding(queryClient: QueryClient) {
-  void queryClient.resetQueries({ queryKey: ['credit-status'] });
-  void queryClient.resetQueries({ queryKey: ['get-amount-client'] });
-  void queryClient.invalidateQueries({ queryKey: ['shopkeeper-has-approved-credits'] });
+  for (const queryKey of OFFERS) void queryClient.resetQueries({ queryKey });
+  void queryClient.invalidateQueries({ queryKey: HAS_CREDIT });
 }
 
-/** The shop's credit may have changed: what was known of it shows until the answer has come. */
+/** An application may have been decided: what was known shows until the answer has come. */
 export function readCreditStandingAgain(queryClient: QueryClient) {
-  for (const name of ['credit-status', 'get-amount-client', 'shopkeeper-has-approved-credits'])
-    void queryClient.invalidateQueries({ queryKey: [name] });
+  for (const queryKey of [...OFFERS, HAS_CREDIT]) void queryClient.invalidateQueries({ queryKey });
 }
 
 export function useGetCreditLimit() {
