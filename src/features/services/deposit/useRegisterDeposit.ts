@@ -42,7 +42,9 @@ export function useRegisterDeposit() {
   useHoldLinks();
 
   const tell = (confirmation: Confirmation, isRegistered: boolean) => {
-    if (newest.current !== confirmation || told.current === 'registered' || (told.current && !isRegistered)) return;
+    // A late yes to an earlier confirmation of the same deposit answers the newest, too.
+    const isNewest = isRegistered ? newest.current?.sent === confirmation.sent : newest.current === confirmation;
+    if (!isNewest || told.current === 'registered' || (told.current && !isRegistered)) return;
     told.current = isRegistered ? 'registered' : 'failed';
     if (isRegistered) {
       confirmation.sent.told += 1;
