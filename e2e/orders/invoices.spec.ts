@@ -8,7 +8,9 @@ import {
   chooser,
   field,
   fill,
+  goBack,
   goHome,
+  hold,
   isAtHome,
   lose,
   openScreen,
@@ -94,7 +96,15 @@ test('a profile is created once, chosen and edited, and goes with the order', as
   await lose(page, '/billing-profiles/');
   await tap(page, 'Guardar');
   await readsOfLostConnection(page);
+  // Who does not wait for the answer finds no outdated profile to edit or to order with.
+  const letGo = await hold(page, '/billing-profiles/');
   await tap(page, 'Guardar');
+  await goBack(page);
+  await expect(radio(page, 'Rosa')).toBeChecked();
+  await expect(bar(page)).toBeDisabled();
+  await expect(button(page, /Edita el perfil/)).toHaveCount(0);
+  await picture(page, 'invoices-profile-waits');
+  await letGo();
   await expect(radio(page, 'Rosita, S.A.')).toBeChecked();
 
   // Only the answer is lost: found in the list, the profile counts as saved.

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useIsMutating, useQuery } from '@tanstack/react-query';
 import type { BillingProfile, FiscalDataUpdate } from '@/domain/billing';
 import { useBillingRepository } from '@/ports/accessors';
 import { named, writesOf, type ReadOptions } from './operations';
@@ -14,6 +14,9 @@ export function useFetchBillingProfiles(options?: ReadOptions<{ profiles: Billin
     }),
   );
 }
+
+/** Until a profile's change is over, the list may lack it. */
+export const useIsUpdatingProfile = () => useIsMutating({ mutationKey: ['updateBillingProfiles'] }) > 0;
 
 const write = writesOf(() => useBillingRepository().billingRepository);
 

@@ -18,7 +18,7 @@ import type { InvoiceChoice } from './useInvoiceChoice';
 function RequestInvoiceListButton({ invoice }: { invoice: InvoiceChoice }) {
   const { t } = useTranslation();
   const { currentFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
-  const { profiles, isFetching, hasFailed, retry, chosenId, choose } = invoice;
+  const { profiles, isOutdated, hasFailed, retry, chosenId, choose } = invoice;
 
   if (hasFailed) return <Button.Secondary small title={t.common.retry} onPress={retry} />;
   if (!profiles) return <Loader />;
@@ -37,10 +37,12 @@ function RequestInvoiceListButton({ invoice }: { invoice: InvoiceChoice }) {
               title={title}
               description={profile.rfc}
               imageSourceProp={pencilPNG}
-              styleImageSourceProp={styles.icon}
+              styleImageSourceProp={[styles.icon, isOutdated && styles.waiting]}
               styleImageContainer={styles.pencil}
               imageLabel={`${t.basketCheckout.editProfileLabel} ${title}`}
-              onImagePress={() => currentFlow.pushToUpdateRequestInvoice({ profiles: [profile] })}
+              onImagePress={
+                isOutdated ? undefined : () => currentFlow.pushToUpdateRequestInvoice({ profiles: [profile] })
+              }
             />
           </CheckBlockButton>
         );
@@ -50,8 +52,8 @@ function RequestInvoiceListButton({ invoice }: { invoice: InvoiceChoice }) {
           small
           title={t.basketCheckout.delivery.addProfileLabel}
           // A profile that was just saved may still be missing, and none can be deleted.
-          isLoading={isFetching}
-          imageComponent={isFetching ? undefined : <Picture source={userCirclePNG} style={styles.icon} />}
+          isLoading={isOutdated}
+          imageComponent={isOutdated ? undefined : <Picture source={userCirclePNG} style={styles.icon} />}
           onPress={() => currentFlow.pushToCreateRequestInvoice()}
           style={styles.add}
         />
@@ -86,6 +88,7 @@ const BROWSER_THUMB = { activeThumbColor: COLORS.WHITE };
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: gridUnits(5) },
   icon: { width: 24, height: 24 },
+  waiting: { opacity: 0.3 },
   pencil: { padding: gridUnits(1) },
   add: { borderWidth: 1, borderColor: COLORS.PRIMARY[500], paddingHorizontal: gridUnits(0.5) },
 });

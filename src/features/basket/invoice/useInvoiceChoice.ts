@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { BillingProfile } from '@/domain/billing';
 import { getFeatureFlagValue } from '@/domain/configuration/featureFlags';
 import { useIsFocused } from '@/ports/accessors';
-import { useFetchBillingProfiles } from '@/state/billing';
+import { useFetchBillingProfiles, useIsUpdatingProfile } from '@/state/billing';
 import { useGetFeatureFlagsFromAsyncStorage } from '@/state/featureFlags';
 import { transformProfileToCreateOrder } from './profiles';
 
@@ -10,6 +10,9 @@ import { transformProfileToCreateOrder } from './profiles';
 export function useInvoiceChoice() {
   const isOffered = getFeatureFlagValue(useGetFeatureFlagsFromAsyncStorage(), 'showRequestInvoiceSwitch');
   const { billingProfiles, error, isFetching, refetch } = useFetchBillingProfiles();
+  const isUpdating = useIsUpdatingProfile();
+  /** Until it has been read again, the list may lack the last edit. */
+  const isOutdated = isFetching || isUpdating;
   const [isEnabledBillingProfile, setIsEnabledBillingProfile] = useState(false);
   const [chosenId, choose] = useState<string>();
   const profiles = billingProfiles?.profiles;
@@ -32,14 +35,13 @@ export function useInvoiceChoice() {
     isEnabledBillingProfile,
     setIsEnabledBillingProfile,
     profiles,
-    isFetching,
-    hasFailed: Boolean(error) && !isFetching,
+    isOutdated,
+    hasFailed: Boolean(error) && !isOutdated,
     retry: () => void refetch(),
     chosenId,
     choose,
     fiscalData: chosen && transformProfileToCreateOrder(chosen),
-    /** Until the list has been read again, it may lack the last edit. */
-    isComplete: !isEnabledBillingProfile || (Boolean(chosen) && !isFetching && !error),
+    isComplete: !isEnabledBillingProfile || (Boolean(chosen) && !isOutdated && !error),
   };
 }
 

@@ -42,6 +42,9 @@ export function useSaveProfile(editedId?: string) {
     });
   }
 
+  /** The delivery step has read its list already, too early. */
+  const readIfLeft = () => hasLeft() && void refetch();
+
   return useSubmit(async (form: ProfileForm) => {
     if (!userInformation) return;
     try {
@@ -49,10 +52,10 @@ export function useSaveProfile(editedId?: string) {
     } catch (error) {
       console.error(editedId ? 'we cannot update billing profile' : 'we cannot create billing profile', nameOf(error));
       handleGlobalError({ error, screen: BasketCheckoutFlowScreen.REQUEST_INVOICE });
+      readIfLeft();
       return;
     }
-    // The delivery step has read its list already, too early.
-    if (hasLeft()) void refetch();
+    readIfLeft();
     leave(() => currentFlow.goToPreviousScreen());
   });
 }
