@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
 import { ReadFailure } from '@/components/screens/ReadFailure';
+import { EventCurrency } from '@/domain/marketplace/eventParams';
 import type { CheckedCoupon } from '@/navigation/checkoutParams';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
-import { useNavigation, useParams } from '@/ports/accessors';
+import { useAnalytics, useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useReportFailure } from '@/state/errorBus';
 import { useIsShopValidated } from '@/state/session';
+import { useOnce } from '@/state/useOnce';
 import { CheckoutStep } from '../CheckoutStep';
 import { PaymentLoader } from '../loaders';
 import { Payment } from './Payment';
@@ -29,6 +31,17 @@ export function OrderConfirmationPayment() {
     checked === removed ? undefined : checked,
   );
 
+  const { analytics } = useAnalytics();
+  const [wasShown, setWasShown] = useState(false);
+  useOnce(() => {
+    // Cents, unlike the other events of this service.
+    void analytics.logGTagAddPaymentInfo({
+      coupon: applied?.couponMask,
+      currency: EventCurrency.MXN,
+      value: amounts?.total,
+    });
+  }, wasShown);
+
   if (!basket || !amounts) {
     return (
       <CheckoutStep step={2}>
@@ -46,6 +59,7 @@ export function OrderConfirmationPayment() {
         basketPrices={basket.prices}
         applied={applied}
         removeCoupon={() => setRemoved(checked)}
+        onShown={() => setWasShown(true)}
       />
       <MinimumPurchaseDump
         basket={basket}

@@ -6,11 +6,10 @@ import { ReadFailure } from '@/components/screens/ReadFailure';
 import { TextField } from '@/components/textFields/TextField';
 import { lookUpTerms } from '@/domain/financing/vocabulary';
 import type { BasketPrices } from '@/domain/marketplace/Basket';
-import { EventCurrency } from '@/domain/marketplace/eventParams';
 import type { CheckedCoupon } from '@/navigation/checkoutParams';
 import { welcomePageOf } from '@/navigation/financingFlows';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
-import { useAnalytics, useNavigation } from '@/ports/accessors';
+import { useNavigation } from '@/ports/accessors';
 import { useCheckCreditStatus } from '@/state/financing';
 import { useFetchOrdersList } from '@/state/orders';
 import { useFetchPaymentOptions } from '@/state/payments';
@@ -28,14 +27,15 @@ interface PaymentProps {
   basketPrices: BasketPrices;
   applied?: CheckedCoupon;
   removeCoupon: () => void;
+  /** Also after the amounts were gone for a while. */
+  onShown: () => void;
 }
 
 /** The prices, the coupon, and the lender's offer for a shop that has one. */
-export function Payment({ amounts, basketPrices, applied, removeCoupon }: PaymentProps) {
+export function Payment({ amounts, basketPrices, applied, removeCoupon, onShown }: PaymentProps) {
   const { t } = useTranslation();
   const { payment, validation } = t.basketCheckout;
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
-  const { analytics } = useAnalytics();
   const { options, error, refetch } = useFetchPaymentOptions();
   const { isLoading: isLoadingOrders } = useFetchOrdersList(10);
   const { data: creditStatus, isLoading: isLoadingCredit } = useCheckCreditStatus();
@@ -43,14 +43,7 @@ export function Payment({ amounts, basketPrices, applied, removeCoupon }: Paymen
   const terms = useFetchTermsAndPolitics(lookUpTerms[lender ?? 'PROPAGA'], { enabled: Boolean(lender) });
 
   const isReady = Boolean(options) && !isLoadingCredit && !terms.isFetching;
-  useOnce(() => {
-    // Cents, unlike the other events of this service.
-    void analytics.logGTagAddPaymentInfo({
-      coupon: applied?.couponMask,
-      currency: EventCurrency.MXN,
-      value: amounts.total,
-    });
-  }, isReady);
+  useOnce(onShown, isReady);
 
   if (!options && error)
     return <ReadFailure error={error} screen={Route.ORDER_CONFIRMATION_PAYMENT} onRetry={refetch} />;
