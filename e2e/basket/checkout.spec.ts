@@ -145,16 +145,19 @@ test('an order that is accepted after the person has left takes out no more than
   page,
   backend,
 }) => {
-  const shop = await atPaymentChoice(page, backend);
+  const shop = await atPaymentChoice(page, backend, { 41001: 20, 41061: 12 });
   const letGo = await hold(page, ORDER);
-  await payCash(page, TOTAL);
+  await payCash(page, 36440);
   await leaveCheckout(page);
   await tap(page, 'Bebidas');
-  await tap(page, /^Agregar Agua natural Lunareja 600/);
-  await button(page, 'Carrito, 34').waitFor();
+  await tap(page, /^Agregar Agua mineral Burbujal 600/);
+  await button(page, 'Carrito, 44').waitFor();
+  // More of what was ordered: this press still waits when the order is accepted.
+  const ordered = page.getByTestId('ProductCard').filter({ hasText: 'Agua natural Lunareja 600' });
+  await ordered.getByRole('button', { name: 'Add product' }).tap();
   await letGo();
-  await button(page, 'Carrito, 12').waitFor();
-  expect(shop.lines()).toEqual({ 41061: 12 });
+  await button(page, 'Carrito, 24').waitFor();
+  expect(shop.lines()).toEqual({ 41061: 12, 41063: 12 });
 });
 
 test('who has left the checkout is told of an order that is not known, or whose basket stays full', async ({
@@ -242,9 +245,9 @@ test('after a minute of silence the order is not known, and its late answer coun
   await reads(page, MAY_EXIST);
 
   await hold(page, '/baskets/');
-  const emptying = page.waitForRequest((request) => request.method() === 'DELETE');
+  const tidyingUp = page.waitForRequest(/\/baskets\//);
   await letGo();
-  await emptying;
+  await tidyingUp;
   await page.clock.fastForward(61_000);
   await isInConfirmation(page);
   expect(shop.orders()).toHaveLength(1);
@@ -253,10 +256,21 @@ test('after a minute of silence the order is not known, and its late answer coun
 test('stock that runs out at the last press leads back to the basket', async ({ page, backend }) => {
   const shop = await atPaymentChoice(page, backend, { 41001: 10, 41002: 40 });
   leaveInStock(backend.world, productOf(backend.world, '41001').productId, 0);
-  leaveInStock(backend.world, productOf(backend.world, '41002').productId, 20);
+  const leaveRice = (units: number) => leaveInStock(backend.world, productOf(backend.world, '41002').productId, units);
+  leaveRice(30);
   await payCash(page, 118100);
   await expect(card(page, '500 g')).toContainText('Sin inventario por el momento');
   await expect(card(page, '900 g')).toContainText('Tu selección inicial: 40');
+  await expect(bar(page)).toContainText('$ 777.00');
+
+  // On credit it may run out between the press and the code.
+  await toPaymentChoice(page);
+  await choose(page, 'Paga en 15 días por');
+  await orderButton(page).tap();
+  await shows(page, 'Confirma tu compra');
+  leaveRice(20);
+  await type(page, 'first-digit', '1234');
+  await expect(card(page, '900 g')).toContainText('Tu selección inicial: 30');
   await expect(bar(page)).toContainText('$ 518.00');
 
   await toPaymentChoice(page);
@@ -291,6 +305,7 @@ test('a coupon is asked again for a basket that has changed, and named when it r
   await next(page, 'Selecciona un método de pago');
   await payCash(page, 190624);
   await isInConfirmation(page);
+  expect(await told(page, 'add_payment_info')).toHaveLength(2);
   expect(shop.orders()).toMatchObject([{ prices: { finalPrice: 190624 } }]);
 });
 

@@ -71,7 +71,7 @@ export async function toPaymentChoice(page: Page) {
 }
 
 export async function backToBasket(page: Page) {
-  for (const heading of ['Resumen de la compra', 'Dirección de envío', 'Resumen de tu pedido']) {
+  for (const heading of ['Resumen de la compra', 'Dirección de envío', 'Carrito de compra']) {
     await goBack(page);
     await shows(page, heading);
   }

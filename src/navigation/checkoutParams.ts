@@ -1,6 +1,6 @@
 import type { BillingProfile, OrderBillingProfile } from '@/domain/billing';
 import type { ProductsNotInStockError } from '@/domain/errors';
-import type { BasketItem, BasketPrices } from '@/domain/marketplace/Basket';
+import type { Basket, BasketItem, BasketPrices } from '@/domain/marketplace/Basket';
 import type { Coupon, CouponsOrderUsageSummary } from '@/domain/marketplace/Coupon';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import type { PaymentMethod } from '@/domain/sales/vocabulary';
@@ -58,7 +58,11 @@ export interface CheckoutRouteParams {
   [Route.ORDER_CONFIRMATION_SHIPPING]: ShippingParams;
   [Route.ORDER_CONFIRMATION_PAYMENT]: PaymentParams;
   [Route.SELECT_PAYMENT_METHOD]: PaymentChoiceParams;
-  [Route.FINAL_CHECKOUT_DETAILS]: PaymentChoiceParams & { orderId: string; paymentMethodSelected: PaymentOptionName };
+  [Route.FINAL_CHECKOUT_DETAILS]: PaymentChoiceParams & {
+    orderId: string;
+    ordered: Basket;
+    paymentMethodSelected: PaymentOptionName;
+  };
   [Route.REQUEST_INVOICE]: { profiles?: BillingProfile[] };
   [Route.SUCCESSFUL_CHECKOUT]: { paymentMethodSelected?: PaymentOptionName };
   /** With `mayExist` nobody knows whether the order failed. */

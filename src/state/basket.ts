@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient, type QueryClient } from '@tanstack/react-query';
 import { anEmptyBasket, Basket } from '@/domain/marketplace/Basket';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { useBasketsRepository } from '@/ports/accessors';
@@ -16,6 +16,9 @@ export const BasketQueryKeys = {
 } as const;
 
 const HELD_BASKET = [BasketQueryKeys.FETCH_BASKET];
+
+/** Milliseconds in which a further press on a quantity joins the one before it. */
+export const PAUSE_IN_PRESSES = 500;
 
 /** The one basket that every screen shows: always as the service answered it last. */
 export function useFetchBasket(options?: ReadOptions<Basket>, ask?: { updateBasket?: boolean }) {
@@ -58,6 +61,13 @@ export function useReadBasketAgain() {
 /** The numbers of the change that was sent last, and of the one whose answer is held. */
 const changes = { sent: 0, held: 0 };
 
+const CHANGE = { isBasketChange: true };
+
+/** Whether a change is under way, or the read that follows a failed one: the next in its line waits for both. */
+export const isChangingBasket = (queryClient: QueryClient) =>
+  queryClient.isMutating({ predicate: ({ meta }) => meta === CHANGE }) > 0 ||
+  queryClient.isFetching({ queryKey: HELD_BASKET }) > 0;
+
 /** A change of the basket. It is done when every screen has the basket that came of it. */
 function useChange<N extends string, V, T extends Basket | void>(
   name: N,
@@ -70,6 +80,7 @@ function useChange<N extends string, V, T extends Basket | void>(
     name,
     useMutation({
       mutationKey: [name],
+      meta: CHANGE,
       mutationFn: (value: V) => change(basketsRepository, value),
       onMutate: () => ({ number: ++changes.sent, updatesBefore: timesUpdated() }),
       onSuccess(basket, _value, thisChange) {

@@ -1,5 +1,4 @@
-/** Milliseconds without a further press after which a quantity is sent. */
-const PAUSE = 500;
+import { PAUSE_IN_PRESSES } from '@/state/basket';
 
 /** Tells whether it succeeded, and never fails. */
 type Write = () => Promise<boolean>;
@@ -43,7 +42,7 @@ export class LineWrites {
       line.waiting.delete(direction);
       this.run(productId, quantity > 0 ? 'change' : 'removal', write);
     };
-    const timer = setTimeout(send, PAUSE);
+    const timer = setTimeout(send, PAUSE_IN_PRESSES);
     line.waiting.set(direction, { timer, send });
     line.quantity = quantity;
     this.tell();

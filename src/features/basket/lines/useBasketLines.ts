@@ -4,6 +4,7 @@ import { shortStockOf, type BasketItem } from '@/domain/marketplace/Basket';
 import { useFetchBasket } from '@/state/basket';
 import { useProductsDetails } from '@/state/catalogue';
 import { useUserLocationId } from '@/state/session';
+import { useIsTakingOut } from '@/state/useTakeOut';
 import { judgeLine } from './judgeLine';
 
 /** The held basket, and what is known today of each of its lines. */
@@ -13,6 +14,7 @@ export function useBasketLines() {
   const { userLocationId } = location;
   const items = read.basket?.basketItems ?? [];
   const { results, isFetching } = useProductsDetails(items.map(({ product }) => product.productId));
+  const isTakingOut = useIsTakingOut();
   const [productsNotInStockError, setProductsNotInStockError] = useState<ProductsNotInStockError>();
 
   const judge = (item: BasketItem) =>
@@ -34,7 +36,8 @@ export function useBasketLines() {
     userLocationId,
     lines,
     judge,
-    isReadingDetails: isFetching,
+    /** Until then its lines are neither shown nor changed. */
+    isReadingDetails: isFetching || isTakingOut,
     readUnreadLines: () => lines.forEach(({ standing }, index) => standing.isUnread && void results[index]!.refetch()),
     setProductsNotInStockError,
     /** For the summary and the total bar. */

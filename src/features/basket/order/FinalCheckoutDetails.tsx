@@ -16,6 +16,7 @@ import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typogra
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useKeyboard, useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
+import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useConfirmCode } from './useConfirmCode';
 
@@ -35,13 +36,15 @@ function ServiceLoading() {
 export function FinalCheckoutDetails() {
   const { t } = useTranslation();
   const { confirmYourShop, receivedPropagaCode } = t.finances.validateCode;
-  const { orderId, paymentMethodSelected } = useParams(Route.FINAL_CHECKOUT_DETAILS);
+  const { orderId, ordered, paymentMethodSelected } = useParams(Route.FINAL_CHECKOUT_DETAILS);
   const { currentFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
   const { isFetching } = useFetchBasket({ enabled: false });
-  const entry = useConfirmCode(orderId, paymentMethodSelected);
+  const entry = useConfirmCode({ orderId, ordered, paymentMethodSelected });
   const isWaiting = entry.isFinishing || isFetching;
   const isBusy = entry.isConfirming || isWaiting;
   useHoldOnBack(isBusy);
+  // Not while the way back is held.
+  useOnce(entry.leadToShortLines, entry.isShortOfStock && !isBusy);
   useBackLeadsTo(() => currentFlow.pushToFailedCheckout({ mayExist: true }), entry.mayHaveCounted && !isBusy);
 
   return (

@@ -1,4 +1,6 @@
 import { useRef, useState } from 'react';
+import { ProductsNotInStockError } from '@/domain/errors';
+import type { Basket } from '@/domain/marketplace/Basket';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { isRefusal } from '@/domain/isRefusal';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
@@ -9,12 +11,19 @@ import { useOwnSession } from '@/state/useOwnSession';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { showOutcome } from './outcomes';
 import { useFinishOrder } from './useFinishOrder';
 import { useOrderLock } from './useOrderLock';
 import { answerOf, unlessSilent } from './waiting';
 
+interface CreditOrder {
+  orderId: string;
+  ordered: Basket;
+  paymentMethodSelected: PaymentOptionName;
+}
+
 /** The lender's code makes a credit order binding. */
-export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOptionName) {
+export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: CreditOrder) {
   const { t } = useTranslation();
   const { orderMayExist } = t.basketCheckout.results;
   const { hasSessionEnded, report } = useOwnSession();
@@ -30,6 +39,7 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
   const [unanswered, setUnanswered] = useState<string[]>([]);
   /** The code that a busy lender has not looked at. */
   const [unread, setUnread] = useState<string>();
+  const [shortOfStock, setShortOfStock] = useState<ProductsNotInStockError>();
   const isConfirmed = useRef(false);
   /** Each ends the wait for one try. */
   const waits = useRef<(() => void)[]>([]);
@@ -44,7 +54,7 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
       isConfirmed.current = true;
       waits.current.forEach((end) => end());
       setIsFinishing(true);
-      await finishOrder({ paymentMethodSelected });
+      await finishOrder({ paymentMethodSelected, ordered });
     });
     return unlessSilent(request);
   };
@@ -60,6 +70,11 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
         setUnread(accessCode);
         setErrorMessage('');
         return report(answer.error);
+      }
+      if (answer.error instanceof ProductsNotInStockError) {
+        // A code that got no answer may have counted, and have taken the last of it.
+        if (unanswered.length === 0) setShortOfStock(answer.error);
+        return setErrorMessage(unanswered.length === 0 ? '' : orderMayExist);
       }
       setErrorMessage(unanswered.includes(accessCode) ? orderMayExist : t.finances.validateCode.codeNotValid);
       return;
@@ -78,6 +93,8 @@ export function useConfirmCode(orderId: string, paymentMethodSelected: PaymentOp
     isConfirming,
     isFinishing,
     mayHaveCounted: unanswered.length > 0,
+    isShortOfStock: shortOfStock !== undefined,
+    leadToShortLines: () => shortOfStock && showOutcome({ kind: 'shortOfStock', error: shortOfStock }),
     onChangeCode: (digits: string) => {
       setCode(digits);
       if (digits !== code && digits.length === ACCESS_CODE_LENGTH) validateCode(digits);

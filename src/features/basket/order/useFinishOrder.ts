@@ -1,52 +1,41 @@
-import { Basket } from '@/domain/marketplace/Basket';
+import type { Basket } from '@/domain/marketplace/Basket';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { showAlert } from '@/platform/alert';
-import { useAddItemsBatch, useEmptyBasket, useFetchBasket, useGetHeldBasket } from '@/state/basket';
+import { useFetchBasket } from '@/state/basket';
 import { useStatusReviewAppContext } from '@/state/holders/statusReview';
+import { useLeaving } from '@/state/useLeaving';
 import { useOwnSession } from '@/state/useOwnSession';
+import { useTakeOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { showOutcome } from './outcomes';
 import { unlessSilent } from './waiting';
 
 interface StandingOrder {
   paymentMethodSelected?: PaymentOptionName;
-  /** The basket that it was placed for. */
-  ordered?: Basket;
+  ordered: Basket;
 }
 
 /** What follows an order that stands. Whatever fails on the way, it ends on the success page. */
 export function useFinishOrder() {
-  const { emptyBasket } = useEmptyBasket();
-  const { addItemsBatch } = useAddItemsBatch();
-  const getHeldBasket = useGetHeldBasket();
+  const { takeOut } = useTakeOut();
   const { refetch } = useFetchBasket({ enabled: false });
+  const { hasLeft } = useLeaving();
   const { hasSessionEnded, report } = useOwnSession();
   const { inConfirmation, inventoryInValidation } = useTranslation().t.basketCheckout.results;
   const { isAvailableReviewApp, requestAppReview } = useStatusReviewAppContext();
 
-  /** What was put in while the order was under way is not part of it, and stays. */
-  async function takeOut(ordered?: Basket) {
-    const held = ordered && getHeldBasket();
-    const itemsBatch = (held?.basketItems ?? [])
-      .map(({ product, quantity }) => ({
-        product,
-        quantity: quantity - Basket.getProductQuantity(product.productId, ordered),
-      }))
-      .filter(({ quantity }) => quantity > 0);
-    await emptyBasket();
-    if (itemsBatch.length && !hasSessionEnded()) await addItemsBatch({ itemsBatch });
-  }
-
   /** Tells whether all of it succeeded. */
-  async function tidyUp(ordered?: Basket) {
-    let isTidy = true;
-    for (const step of [() => takeOut(ordered), () => refetch({ throwOnError: true })]) {
-      await step().catch((error: unknown) => {
-        isTidy = false;
+  async function tidyUp(ordered: Basket) {
+    const isTidy = await takeOut({ ordered, hasLeft: hasLeft() }).then(
+      () => true,
+      (error: unknown) => {
         report(error);
-      });
-      if (hasSessionEnded()) return false;
-    }
+        return false;
+      },
+    );
+    if (hasSessionEnded()) return false;
+    const reading = refetch();
+    if (!isTidy) await reading;
     if (await isAvailableReviewApp().catch(() => false)) requestAppReview();
     return isTidy;
   }

@@ -40,10 +40,10 @@ export function SelectPaymentMethod() {
   const [isReasonShown, setIsReasonShown] = useState(false);
   useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
 
-  // An accepted order empties the basket while this screen still shows: its amounts stay.
+  // What is being ordered stays as it is. An accepted order empties the basket while this screen still shows.
   const { basket: held } = useFetchBasket();
   const [basket, setBasket] = useState(held);
-  if (held !== basket && held?.basketItems.length) setBasket(held);
+  if (!isPlacing && held !== basket && held?.basketItems.length) setBasket(held);
 
   const { amounts, applied, couponFailure } = useOrderAmounts(
     basket,
@@ -93,7 +93,14 @@ export function SelectPaymentMethod() {
       },
       onShortOfStock: details,
       onCodeSent: (orderId) =>
-        leave(() => currentFlow.pushToFinalCheckoutDetails({ ...params, paymentMethodSelected: selected, orderId })),
+        leave(() =>
+          currentFlow.pushToFinalCheckoutDetails({
+            ...params,
+            paymentMethodSelected: selected,
+            orderId,
+            ordered: basket,
+          }),
+        ),
     });
   };
 

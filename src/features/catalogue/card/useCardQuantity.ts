@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
 import type { Product } from '@/domain/marketplace/Product';
 import { useClock } from '@/ports/accessors';
+import { PAUSE_IN_PRESSES } from '@/state/basket';
 import { useBasketEvents } from '@/state/useBasketEvents';
+import { useIsTakingOut } from '@/state/useTakeOut';
 import { useBasketLine } from '../useBasketLine';
-
-/** Milliseconds in which a further press joins the one before it. */
-const PAUSE_IN_PRESSES = 500;
 
 interface Card {
   product: Product;
@@ -22,6 +21,7 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
   const { clock } = useClock();
   const line = useBasketLine(product);
   const events = useBasketEvents(userLocationId);
+  const isTakingOut = useIsTakingOut();
   const [lastPress, setLastPress] = useState<{ total: number }>();
   const [requests, setRequests] = useState(0);
   // Nothing cancels a waiting press: it is sent also when the card is gone.
@@ -64,7 +64,7 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
   return {
     quantityCount,
     isInBasket: line.quantity > 0,
-    isLoading: requests > 0,
+    isLoading: requests > 0 || isTakingOut,
     handleAddProduct() {
       if (quantityAvailable < quantityCount + displaySize) onNoStock();
       else press('add', quantityCount + displaySize, addProductToBasket);

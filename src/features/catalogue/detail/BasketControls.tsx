@@ -6,6 +6,7 @@ import { QuantityController, VariantTypeButton } from '@/components/marketplace/
 import type { Product } from '@/domain/marketplace/Product';
 import { useBasketEvents } from '@/state/useBasketEvents';
 import { useSubmit } from '@/state/useSubmit';
+import { useIsTakingOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { NoStockModal } from '../NoStockModal';
 import { useBasketLine } from '../useBasketLine';
@@ -32,6 +33,9 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
   /** The packs in the keyboard entry, while that is open. */
   const [typed, setTyped] = useState<string>();
   const { submit, isSubmitting } = useSubmit((change: () => Promise<void>) => change());
+  const isTakingOut = useIsTakingOut();
+  const isLoading = isSubmitting || isTakingOut;
+  if (isTakingOut && typed !== undefined) setTyped(undefined);
 
   async function updateProductGeneral(units: number, isIncrease = true) {
     if (units === 0) await line.remove();
@@ -71,7 +75,7 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
               variantType={VariantTypeButton.PRIMARY}
               product={product}
               quantity={quantity / displaySize}
-              isLoading={isSubmitting}
+              isLoading={isLoading}
               onAdd={() => submit(increase)}
               onRemove={() => submit(decrease)}
             />
@@ -79,7 +83,7 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
             <Button.Primary
               title={quantityAvailable === 0 ? t.productCard.soldOut : t.productCard.add}
               disabled={quantityAvailable === 0}
-              isLoading={isSubmitting}
+              isLoading={isLoading}
               onPress={() => submit(increase)}
             />
           )}

@@ -5,6 +5,7 @@ import { useAddItemsBatch, useReadBasketAgain } from '@/state/basket';
 import { useProductsBatch } from '@/state/catalogue';
 import { useOwnSession } from '@/state/useOwnSession';
 import { useSubmit } from '@/state/useSubmit';
+import { useIsTakingOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Orders again what the catalogue still has. */
@@ -14,6 +15,8 @@ export function AddProductsToCartButton({ order }: { order: Order }) {
   const { addItemsBatch } = useAddItemsBatch();
   const readBasketAgain = useReadBasketAgain();
   const { hasSessionEnded, report } = useOwnSession();
+
+  const isTakingOut = useIsTakingOut();
 
   async function addAllItemsToBasket() {
     const lines = order.orderItems;
@@ -36,7 +39,7 @@ export function AddProductsToCartButton({ order }: { order: Order }) {
       small
       icon="shopping-cart"
       title={t.orderDetail.orderAgain}
-      isLoading={isSubmitting}
+      isLoading={isSubmitting || isTakingOut}
       onPress={() => submit()}
     />
   );

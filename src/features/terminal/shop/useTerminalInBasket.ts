@@ -7,6 +7,7 @@ import { useAddProduct, useFetchBasket, useRemoveProduct, useUpdateProduct } fro
 import { useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useSubmit } from '@/state/useSubmit';
+import { useIsTakingOut } from '@/state/useTakeOut';
 
 /** Keeps one terminal in the basket at most. The count follows a press at once, and the basket once it has answered. */
 export function useTerminalInBasket(product: Product | undefined, isSoldHere: boolean, onAdded: () => void) {
@@ -16,6 +17,7 @@ export function useTerminalInBasket(product: Product | undefined, isSoldHere: bo
   const { removeProduct } = useRemoveProduct();
   const attempt = useBasketAttempt(MarketplaceFlowScreen.BUYTPV);
   const { sendBrazeEvent } = useSendBrazeEvent();
+  const isTakingOut = useIsTakingOut();
   const [wanted, setWanted] = useState(0);
 
   const { submit: change, isSubmitting } = useSubmit((count: number, write: () => Promise<unknown>) => {
@@ -35,7 +37,7 @@ export function useTerminalInBasket(product: Product | undefined, isSoldHere: bo
 
   return {
     count,
-    isLoading: isSubmitting || isFetching,
+    isLoading: isSubmitting || isFetching || isTakingOut,
     handleAddProduct() {
       if (product && count === 0) change(1, () => addProduct({ product, quantity: 1 }).then(onAdded));
     },
