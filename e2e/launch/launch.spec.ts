@@ -83,7 +83,10 @@ test('maintenance and a version that is too old end the start', async ({ page, b
   await expect.poll(() => backend.sent()).toContain('GET /site/play-store');
 });
 
-test('a session that has run out before the start ends with one word', async ({ page, backend }) => {
+test('a session that has run out before the start ends with one word, and spares nobody the update', async ({
+  page,
+  backend,
+}) => {
   await signIn(page, backend, undefined, { accessHours: -48, refreshHours: -1 });
   await open(page, backend);
   await expect(page.getByRole('alertdialog')).toContainText('Tus credenciales han caducado');
@@ -91,6 +94,12 @@ test('a session that has run out before the start ends with one word', async ({ 
   await tap(page, 'OK');
   await shows(page, FIRST_SLIDE);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  // The next start finds the same session.
+  backend.world.requiredVersion = '2.0.0';
+  await page.reload();
+  await tap(page, 'OK');
+  await expect(page.getByText('Nueva versión disponible')).toBeVisible();
 });
 
 /** What is on screen is read again when the connection is back. */
@@ -122,7 +131,7 @@ test('a session that has run out while the application is used ends with a word'
 
   const later = new Date(backend.world.now().getTime() + 40 * DAY);
   await page.clock.setSystemTime(later);
-  backend.world.now = () => later;
+  backend.disturb('POST /auth/refresh', { status: 401, body: { code: 'UNAUTHORIZED' } });
   await endsAtTheNextRead(page);
   expect(await page.evaluate(() => Object.keys(sessionStorage))).toEqual([]);
 });
@@ -146,15 +155,21 @@ test('a signed-in start without a connection waits, and its button asks for ever
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('a service that is down at the start signs nobody out', async ({ page, backend }) => {
-  await signIn(page, backend);
-  backend.disturb('GET /shopkeepers/me', { status: 503, body: '<html>', always: true });
-  await open(page, backend);
-  await isAtHome(page);
-  backend.calm();
-  await tab(page, 'Menú').tap();
-  await shows(page, 'Abarrotes Rosita');
-});
+for (const { what, disturbance } of [
+  { what: 'a service that is down', disturbance: { status: 503, body: '<html>', always: true } },
+  { what: 'a spent token', disturbance: { status: 401, body: { code: 'UNAUTHORIZED' } } },
+]) {
+  test(`${what} at the start signs nobody out`, async ({ page, backend }) => {
+    await signIn(page, backend);
+    backend.disturb('GET /shopkeepers/me', disturbance);
+    await open(page, backend);
+    await isAtHome(page);
+    backend.calm();
+    await tab(page, 'Menú').tap();
+    await shows(page, 'Abarrotes Rosita');
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  });
+}
 
 test('a signed-in start on a phone that is offline goes on by itself when the connection is back', async ({
   page,

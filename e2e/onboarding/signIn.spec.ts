@@ -73,6 +73,18 @@ for (const channel of ['WhatsApp', 'SMS']) {
   });
 }
 
+test('a phone whose clock is ahead signs in, and stays signed in', async ({ page, backend }) => {
+  const { now } = backend.world;
+  backend.world.now = () => new Date(now().getTime() - 40 * 24 * 60 * 60_000);
+  await askForCode(page, backend, ROSA);
+  await typeCode(page);
+  await isAtHome(page);
+  await page.waitForLoadState('networkidle');
+  await page.reload();
+  await isAtHome(page);
+  expect(sent(backend, '/auth/refresh')).toHaveLength(2);
+});
+
 test('a new shop comes all the way from the first slide to the home', async ({ page, backend }) => {
   await standInMonterrey(page);
   await open(page, backend);
@@ -200,7 +212,17 @@ test('a shop that waits for approval signs in to its home, and registers no seco
   await isAtHome(page);
 });
 
-test('a role that leads nowhere and an account that cannot be read are told of', async ({ page, backend }) => {
+test('a refused sign-in, a role that leads nowhere and an account that cannot be read are told of', async ({
+  page,
+  backend,
+}) => {
+  await askForCode(page, backend, ROSA);
+  backend.disturb('POST /auth/login', { status: 401, body: { code: 'UNAUTHORIZED' } });
+  await typeCode(page);
+  await expect(page.getByRole('alertdialog')).toContainText('Tus credenciales han caducado');
+  await tap(page, 'OK');
+  await shows(page, FIRST_SLIDE);
+
   await askForCode(page, backend, ROSA);
   const accessToken = token({ role: 'SHOPKEEPER' }, backend.world.now(), 1);
   backend.disturb('POST /access-verifications', { status: 201, body: { accessToken } });

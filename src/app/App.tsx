@@ -52,7 +52,14 @@ const resetToOnBoarding = () => {
   if (navigation.isReady()) navigation.reset({ index: 0, routes: [{ name: RootFlowName.ONBOARDING }] });
 };
 
-const isLaunching = () => navigation.getCurrentRoute()?.name === LaunchScreenFlowScreen.LAUNCH_SCREEN;
+/** Of a start. The launch stays beneath the maintenance page, and nothing leads on from the update. */
+const LAUNCH: string[] = [
+  LaunchScreenFlowScreen.LAUNCH_SCREEN,
+  RootFlowName.MAINTENANCE,
+  RootFlowName.UPDATE_AVAILABLE,
+];
+
+const isLaunching = () => LAUNCH.includes(navigation.getCurrentRoute()?.name ?? '');
 
 function useSetUp() {
   useEffect(() => {

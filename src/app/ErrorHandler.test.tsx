@@ -1,16 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useState, type ReactNode } from 'react';
 import { Alert, AppState, Platform } from 'react-native';
+import { token } from '../../local-backend/tokens';
 import { CouponNotFoundError, NetworkError, UnauthorizedError } from '@/domain/errors';
 import { AreLinksHeldContext } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError } from '@/state/errorBus';
-import { aSession, queryClient, within } from '@/testing/within';
+import { answering, lost, refusal, success, type Reply } from '@/testing/answering';
+import { aPhone } from '@/testing/aPhone';
+import { queryClient, within } from '@/testing/within';
 import { esMxLocale } from '@/texts/esMxLocale';
 import { locales } from '@/texts/locales';
 import { TranslationProvider } from '@/texts/TranslationProvider';
 import { ErrorHandler } from './ErrorHandler';
 
 jest.mock('@/platform/logger', () => ({ documentsFolder: () => '/documents' }));
+jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile.web'));
 jest.useFakeTimers();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 const answer = () => act(async () => alert.mock.lastCall![2]![0]!.onPress!());
@@ -19,24 +23,25 @@ afterEach(() => queryClient.clear());
 
 const { errors } = esMxLocale;
 
+const account = (netsuiteId = '201001') => success({ company: { shops: [{ netsuiteId }] } });
+const pair = (hours = 48) => ({
+  accessToken: token({ sub: 'rosa', role: 'SHOPKEEPER' }, new Date(), hours),
+  refreshToken: token({ sub: 'rosa' }, new Date(), 720),
+});
+
+/** The account is read at the beginning; the replies are those to what is asked afterwards. */
 async function inUse({
   shopNetsuiteId = '201001',
-  isPairValid = true,
-  renewal = async (): Promise<unknown> => undefined,
-  logout = async () => undefined,
+  replies = [] as Reply[],
   isPaying = false,
+  isLaunching = false,
 } = {}) {
-  for (const level of ['debug', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  for (const level of ['debug', 'log', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   const upload = jest.fn(() => Promise.reject(new NetworkError()));
   const resetToOnBoarding = jest.fn();
-  const auth = {
-    ...aSession('SHOPKEEPER').auth,
-    me: async () => ({ shopNetsuiteId }),
-    hasValidTokenPair: async () => isPairValid,
-    getTokenPairOrThrow: async () => ({ accessToken: 'held' }),
-    refreshTokenPair: renewal,
-    logout,
-  };
+  const network = answering(account(shopNetsuiteId), ...replies);
+  const { accessToken, refreshToken } = pair();
+  const { auth } = aPhone({ ACCESS_TOKEN: accessToken, REFRESH_TOKEN: refreshToken });
   let leavePayment = () => undefined as void;
   function Around({ children }: { children: ReactNode }) {
     const [isHeld, setHeld] = useState(isPaying);
@@ -44,7 +49,7 @@ async function inUse({
     return (
       <TranslationProvider locales={locales}>
         <AreLinksHeldContext value={isHeld}>
-          <ErrorHandler isLaunching={() => false} resetToOnBoarding={resetToOnBoarding} />
+          <ErrorHandler isLaunching={() => isLaunching} resetToOnBoarding={resetToOnBoarding} />
         </AreLinksHeldContext>
         {children}
       </TranslationProvider>
@@ -60,6 +65,8 @@ async function inUse({
   const report = (...failures: unknown[]) =>
     act(async () => failures.forEach((error) => result.current.handleGlobalError({ error, screen: 'HOME' })));
   return {
+    auth,
+    network,
     report,
     recorded,
     told: () => alert.mock.calls.map(([, text]) => text),
@@ -127,31 +134,45 @@ it('tells of a lost connection once, and on Android again to whoever comes back 
   system.restore();
 });
 
+const refused = refusal('UNAUTHORIZED', { status: 401 });
+
 it.each([
-  { session: {}, texts: [], resets: 0 },
-  { session: { renewal: () => Promise.reject(new NetworkError()) }, texts: [], resets: 0 },
-  { session: { renewal: () => Promise.reject(new UnauthorizedError()) }, texts: [errors.UNAUTHORIZED], resets: 1 },
-  { session: { isPairValid: false }, texts: [errors.UNAUTHORIZED], resets: 1 },
-  {
-    session: { isPairValid: false, logout: () => Promise.reject(new Error()) },
-    texts: [errors.UNAUTHORIZED],
-    resets: 0,
-  },
-])('a refusal leads to the walkthrough only when the session has ended: %#', async ({ session, texts, resets }) => {
-  const { report, told, resetToOnBoarding } = await inUse(session);
+  { whose: 'a passing one', replies: [success(pair())], texts: [] },
+  { whose: 'one that nobody can judge', replies: [lost], texts: [] },
+  { whose: "one service's alone", replies: [refused, account()], texts: [errors.UNKNOWN] },
+  { whose: "everybody's", replies: [refused, refusal('', { status: 401 })], texts: [errors.UNAUTHORIZED] },
+])('a refusal ends the session only if it is: $whose', async ({ replies, texts }) => {
+  const { report, told, resetToOnBoarding, auth, network } = await inUse({ replies });
+  await report(new UnauthorizedError(), new UnauthorizedError());
+  expect([told(), network.sent.length]).toEqual([texts, 1 + replies.length]);
+  const resets = texts[0] === errors.UNAUTHORIZED ? 1 : 0;
+  expect(resetToOnBoarding).toHaveBeenCalledTimes(resets);
+  if (texts.length > 0) await answer();
+
+  // What the former session had asked says nothing to whoever signs in.
+  await act(() => auth.logout());
   await report(new UnauthorizedError());
   expect(told()).toEqual(texts);
   expect(resetToOnBoarding).toHaveBeenCalledTimes(resets);
-  if (texts.length > 0) await answer();
 });
 
-it('lets an open payment say what has become of the money before it leads to the sign-in', async () => {
-  const { report, told, resetToOnBoarding, leavePayment } = await inUse({ isPairValid: false, isPaying: true });
-  await report(new UnauthorizedError(), new CouponNotFoundError());
-  expect(told()).toEqual([errors.COUPON_NOT_FOUND]);
-  await answer();
-  expect(resetToOnBoarding).not.toHaveBeenCalled();
-  await leavePayment();
-  expect(resetToOnBoarding).toHaveBeenCalledTimes(1);
-  await answer();
-});
+it.each([
+  { isLaunching: false, resets: 1 },
+  { isLaunching: true, resets: 0 },
+])(
+  'tells of a session that ran out, though nobody reports it, after an open payment',
+  async ({ isLaunching, resets }) => {
+    const session = await inUse({ replies: [refused], isPaying: true, isLaunching });
+    const { auth, report, told, resetToOnBoarding, leavePayment } = session;
+    await act(() => auth.saveTokenPair(pair(-1)));
+    await act(() => auth.getUserId().catch(() => undefined));
+    await report(new CouponNotFoundError());
+    expect(told()).toEqual([errors.COUPON_NOT_FOUND]);
+    await answer();
+    expect(resetToOnBoarding).not.toHaveBeenCalled();
+    await leavePayment();
+    expect(told().slice(1)).toEqual([errors.UNAUTHORIZED]);
+    expect(resetToOnBoarding).toHaveBeenCalledTimes(resets);
+    await answer();
+  },
+);

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { NetworkError, UnauthorizedError, type DomainError } from '@/domain/errors';
+import { NetworkError, UnauthorizedError, UnknownError, type DomainError } from '@/domain/errors';
 import { showAlert } from '@/platform/alert';
 import { useAnalytics, useAuth, useUploadFileToS3 } from '@/ports/accessors';
 import { useAreLinksHeld } from '@/state/deepLinks/DeepLinksProvider';
-import { useErrorBus, useReportFailure } from '@/state/errorBus';
+import { useErrorBus, useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useGetUserInformation } from '@/state/session';
 import { useErrorTranslation } from '@/texts/useErrorTranslation';
 import { logFolder } from './logFiles';
@@ -14,7 +14,7 @@ function useUploadFileHook() {
 }
 
 interface ErrorHandlerProps {
-  /** The launch screen shows a lost connection itself. */
+  /** The launch shows a lost connection itself, and knows where to go without a session. */
   isLaunching: () => boolean;
   resetToOnBoarding: () => void;
 }
@@ -22,6 +22,7 @@ interface ErrorHandlerProps {
 /** Takes the errors that screens could not show one by one and tells the user. Shows nothing itself. */
 export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerProps) {
   const { errors, clearGlobalError } = useErrorBus();
+  const { handleGlobalError } = useHandleGlobalError();
   const { translateError } = useErrorTranslation();
   const { auth } = useAuth();
   const { analytics } = useAnalytics();
@@ -42,29 +43,26 @@ export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerPro
     showAlert('Error', text, [{ text: 'OK', onPress: onClose }], { onDismiss: onClose });
   };
 
-  /** While a valid token is left, the refusal was a passing one, unless that session gets no new token either. */
-  const isSessionLeft = async () => {
-    if (!(await auth.hasValidTokenPair())) return false;
-    const { accessToken } = await auth.getTokenPairOrThrow();
-    const failure = await auth.refreshTokenPair().catch((reason: unknown) => reason);
-    if (!(failure instanceof UnauthorizedError)) return true;
-    // Whoever has signed out or in meanwhile is not overruled.
-    return (await auth.getTokenPairOrThrow()).accessToken !== accessToken;
-  };
+  // Nobody else may notice that a session has run out.
+  useEffect(
+    () => auth.onSessionChange(() => auth.ranOut && handleGlobalError({ error: auth.ranOut })),
+    [auth, handleGlobalError],
+  );
 
-  const endSession = async (error: UnauthorizedError) => {
+  const reviewSession = async () => {
     console.error('Unauthorized error. Verifying if pair is valid..');
-    if (await isSessionLeft()) return;
-    console.debug('Pair Invalid. Logging out...');
-    tell(error);
-    await auth.logout();
-    resetToOnBoarding();
+    if (await auth.isRefusedByOneService()) handle(new UnknownError());
   };
 
   const handle = (error: DomainError) => {
     console.debug('Handling error: ', JSON.stringify(error));
+    if (error === auth.ranOut) {
+      tell(error);
+      if (!isLaunching()) resetToOnBoarding();
+      return;
+    }
     if (error instanceof UnauthorizedError) {
-      endSession(error).catch((failure: unknown) => console.error('The session could not be ended', failure));
+      reviewSession().catch((failure: unknown) => console.error('The session could not be reviewed', failure));
       return;
     }
     if (error.code === 'UNKNOWN' && userInformation?.shopNetsuiteId) {

@@ -15,7 +15,3 @@ export function mayHaveBeenDone(error: unknown): boolean {
   // Some gateways give up with a 408 while the service goes on.
   return (Number(failure.status) >= 500 || failure.status === 408) && !isExplained;
 }
-
-/** Whether the service is out of reach, busy or down: it has refused nobody. */
-export const isUnavailable = (error: unknown) =>
-  (Object(error) as { status?: unknown }).status === 429 || mayHaveBeenDone(error);

@@ -1,3 +1,4 @@
+import type { UnauthorizedError } from '@/domain/errors';
 import type { AccessCodeCheck, AccessCodeRequest } from '@/domain/session/accessCode';
 import type { FiscalDataWithEmail } from '@/domain/session/accessTokenClaims';
 import type { AddressDTO, EmailVerification, PersonalInformationChange } from '@/domain/session/account';
@@ -13,6 +14,16 @@ export interface Auth {
    * sign-in ends the former session first. Returns what ends the subscription.
    */
   onSessionChange(listener: (isSignedIn: boolean) => void): () => void;
+  /**
+   * Why somebody has to sign in again: their session, or their sign-in, has run out. Nothing after a sign-out that was
+   * asked for, and once a session has begun. One for all who meet it, so that it is told once.
+   */
+  readonly ranOut?: UnauthorizedError;
+  /**
+   * For whoever meets a refusal, which may be a passing one: gets new tokens. If they are refused, too, the account's own
+   * record has the last word. Either the session ends, or this tells true: one service alone refuses what was asked.
+   */
+  isRefusedByOneService(): Promise<boolean>;
 
   getTokenPairOrThrow(): Promise<TokenPair>;
   saveTokenPair(pair: TokenPair): Promise<void>;

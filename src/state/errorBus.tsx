@@ -1,3 +1,4 @@
+import { CancelledError } from '@tanstack/react-query';
 import { createContext, useCallback, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { DomainError, isNetworkError, NetworkError } from '@/domain/errors';
 import type { CrashReport, Crashlytics } from '@/ports/tracking';
@@ -27,6 +28,8 @@ export function ErrorBusProviderApp({ crashlytics, children }: { crashlytics: Cr
   const handleGlobalError = useCallback(
     (report: CrashReport) => {
       const { error } = report;
+      // A read that was given up with its session has not failed.
+      if (error instanceof CancelledError) return;
       if (typeof error === 'object' && error !== null) {
         if (reported.has(error)) return;
         reported.add(error);

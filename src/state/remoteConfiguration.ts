@@ -99,7 +99,11 @@ export function useGetAppRequiredVersions() {
   const { metaRepository } = useMetaRepository();
   return named(
     'appRequiredVersions',
-    useQuery({ queryKey: ['getAppRequiredVersions'], queryFn: () => metaRepository.getAppRequiredVersions() }),
+    useQuery({
+      queryKey: ['getAppRequiredVersions'],
+      queryFn: () => metaRepository.getAppRequiredVersions(),
+      meta: { belongsToNoShop: true },
+    }),
   );
 }
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { UnauthorizedError } from '@/domain/errors';
 import { useAuth } from '@/ports/accessors';
 import type { Auth } from '@/ports/Auth';
 import { useHandleGlobalError } from './errorBus';
@@ -23,9 +22,8 @@ export function useOwnSession() {
   const hasSessionEnded = () => signOutsOf(auth) !== before;
   return {
     hasSessionEnded,
-    /** A session that has run out is still reported: that is what leads back to the sign-in. */
     report: (error: unknown, screen?: string) => {
-      if (!hasSessionEnded() || error instanceof UnauthorizedError) handleGlobalError({ error, screen });
+      if (!hasSessionEnded()) handleGlobalError({ error, screen });
     },
   };
 }

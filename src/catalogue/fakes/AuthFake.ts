@@ -34,6 +34,8 @@ export class AuthFake implements Auth {
     return () => void this.listeners.delete(listener);
   };
 
+  isRefusedByOneService = async () => false;
+
   requestAccessCode = async ({ phoneNumber }: { phoneNumber: string }) => {
     if (phoneNumber === TOO_MANY_REQUESTS) throw new TooManySmsRequestsError();
   };

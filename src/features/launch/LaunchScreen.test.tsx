@@ -29,7 +29,7 @@ const usual = {
   getRole: async (): Promise<UserRole | undefined> => 'SHOPKEEPER',
   me: async () => user,
   refreshTokenPair: async () => pairOf('SHOPKEEPER'),
-  hasValidTokenPair: async () => false,
+  isRefusedByOneService: async () => true,
   fetchBalance: async () => 0,
   fetchMenuOptions: async () => ({ pay: true }),
   fetchFeaturesFlags: async () => ({ isUnderMaintenance: false }),
@@ -45,6 +45,7 @@ const Around = ({ children }: { children: ReactNode }) => (
 /** Starts as a development build may, with every effect run twice. */
 function start(answers: Partial<typeof usual> = {}) {
   const world = { ...usual, ...answers };
+  const session = aSession();
   const steps: string[] = [];
   let setIsFocused: (isFocused: boolean) => void;
   const take = (step: string) => () => {
@@ -52,7 +53,7 @@ function start(answers: Partial<typeof usual> = {}) {
     setIsFocused(false);
   };
   const ports = {
-    auth: { ...aSession().auth, ...world },
+    auth: { ...session.auth, ...world },
     transactionsRepository: world,
     marketplaceManagementRepository: world,
     metaRepository: world,
@@ -81,7 +82,7 @@ function start(answers: Partial<typeof usual> = {}) {
     </StrictMode>,
   );
   const goBack = () => act(async () => setIsFocused(true));
-  return { steps, goBack, ...ports };
+  return { steps, goBack, endSession: () => session.change(), ...ports };
 }
 
 const fails = (error: Error) => () => Promise.reject(error);
@@ -124,9 +125,9 @@ it.each<[string, Partial<typeof usual>, string]>([
   ['failed versions', { getAppRequiredVersions: fails(new UnknownError()) }, 'resetToHome'],
   ['failed flags', { fetchFeaturesFlags: fails(new UnknownError()) }, 'resetToHome'],
   [
-    'maintenance, which counts only with a known user',
+    'maintenance, though the account cannot be read',
     { me: fails(new UnknownError()), fetchFeaturesFlags: async () => ({ isUnderMaintenance: true }) },
-    'resetToOnboarding',
+    'pushToMaintenance',
   ],
   [
     "an approved shop's new role",
@@ -135,13 +136,8 @@ it.each<[string, Partial<typeof usual>, string]>([
   ],
   ['a renewal that is lost', { getRole: demo, refreshTokenPair: fails(new NetworkError()) }, 'resetToHome'],
   [
-    'a renewal that is refused',
-    { getRole: demo, refreshTokenPair: fails(new UnauthorizedError()) },
-    'resetToOnboarding',
-  ],
-  [
     'a refused renewal of a session that still serves',
-    { getRole: demo, refreshTokenPair: fails(new UnauthorizedError()), hasValidTokenPair: async () => true },
+    { getRole: demo, refreshTokenPair: fails(new UnauthorizedError()) },
     'resetToHome',
   ],
   [
@@ -153,6 +149,19 @@ it.each<[string, Partial<typeof usual>, string]>([
   const { steps } = start(answers);
   await pass(3000);
   expect(steps).toEqual([step]);
+});
+
+it('routes anew when the session ends meanwhile', async () => {
+  const refreshTokenPair = fails(new UnauthorizedError());
+  const { steps, endSession } = start({
+    getRole: demo,
+    refreshTokenPair,
+    isRefusedByOneService: () => after(1000, false),
+  });
+  await pass(3000);
+  await endSession();
+  await pass(1000);
+  expect(steps).toEqual(['resetToOnboarding']);
 });
 
 it('routes again under the maintenance screen: for who comes back from it, and when the menu changes', async () => {

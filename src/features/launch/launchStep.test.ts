@@ -1,4 +1,4 @@
-import { NoCompanyRegisteredError, UnknownError } from '@/domain/errors';
+import { NoCompanyRegisteredError, ShopkeeperDisabledError, UnauthorizedError, UnknownError } from '@/domain/errors';
 import { launchStep } from './launchStep';
 
 const usual = { isUnderMaintenance: false, isVersionValid: true, isShopValidated: false };
@@ -11,8 +11,8 @@ it.each([
   { when: { role: 'SHOPKEEPER_DEMO' }, step: 'home' },
   { when: { role: 'SHOPKEEPER_DEMO', isShopValidated: true }, step: 'renewSession' },
   { when: { role: 'SHOPKEEPER', failure: new NoCompanyRegisteredError() }, step: 'registration' },
-  { when: { role: 'SHOPKEEPER', failure: new UnknownError() }, step: 'onboarding' },
-  { when: { role: 'SHOPKEEPER', failure: new UnknownError('', 401) }, step: 'onboarding' },
+  { when: { role: 'SHOPKEEPER', failure: new ShopkeeperDisabledError() }, step: 'onboarding' },
+  { when: { role: 'SHOPKEEPER', failure: new UnauthorizedError() }, step: 'renewSession' },
   { when: { role: 'SHOPKEEPER', failure: new UnknownError('', 429) }, step: 'home' },
   { when: { role: 'REGISTER_ALLOWED', failure: new UnknownError('', 503) }, step: 'registration' },
   { when: { role: 'SHOPKEEPER', isUnderMaintenance: true, isVersionValid: false }, step: 'maintenance' },

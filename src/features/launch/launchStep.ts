@@ -1,5 +1,5 @@
-import { NoCompanyRegisteredError } from '@/domain/errors';
-import { isUnavailable } from '@/domain/mayHaveBeenDone';
+import { NoCompanyRegisteredError, UnauthorizedError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import { isShopkeeperDemo, UserRole } from '@/domain/session/UserRole';
 
 interface LaunchKnowledge {
@@ -12,14 +12,14 @@ interface LaunchKnowledge {
   isShopValidated: boolean;
 }
 
-/** Where a start leads. A validated demo shop keeper's session is renewed first, and its new role decides. */
+/** Where a start leads. A spent session and a validated demo shop keeper's are renewed first; their new role decides. */
 export function launchStep({ role, failure, isUnderMaintenance, isVersionValid, isShopValidated }: LaunchKnowledge) {
   if (isUnderMaintenance) return 'maintenance';
   if (!isVersionValid) return 'updateAvailable';
   if (role && failure instanceof NoCompanyRegisteredError) return 'registration';
   // A passing failure ends no session: the home reads again, and says what is missing.
-  if (!role || (failure && !isUnavailable(failure))) return 'onboarding';
-  if (isShopkeeperDemo(role) && isShopValidated) return 'renewSession';
+  if (!role || isRefusal(failure)) return 'onboarding';
+  if (failure instanceof UnauthorizedError || (isShopkeeperDemo(role) && isShopValidated)) return 'renewSession';
   return stepOfRole(role);
 }
 

@@ -8,14 +8,14 @@ import { UserInformation } from '@/domain/session/UserInformation';
 import { isShopkeeper } from '@/domain/session/UserRole';
 import { RootFlowName } from '@/navigation/routes';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { useIsFocused, useMarketplaceManagementRepository, useNavigation } from '@/ports/accessors';
+import { useAuth, useIsFocused, useMarketplaceManagementRepository, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useSetFeatureFlagsToAsyncStorage } from '@/state/featureFlags';
 import { useNetworkContext } from '@/state/network';
 import { useGetAppRequiredVersions, useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
 import { useRole } from '@/state/role';
 import { useTransactionsRepositoryBalance } from '@/state/sales';
-import { useGetUserInformation, useHasValidTokenPair, useRefreshToken, useReportFailureOfShop } from '@/state/session';
+import { useGetUserInformation, useRefreshToken, useReportFailureOfShop } from '@/state/session';
 import { launchStep, stepOfRole } from './launchStep';
 
 const screen = RootFlowName.LAUNCH_SCREEN;
@@ -28,7 +28,7 @@ export function useLaunch(isWaitOver: boolean) {
   const { rootFlow } = useNavigation(screen);
   const { handleGlobalError } = useHandleGlobalError();
   const { refreshToken } = useRefreshToken();
-  const { hasValidTokenPair } = useHasValidTokenPair();
+  const { auth } = useAuth();
   const { updateConnection } = useNetworkContext();
   const isFocused = useIsFocused();
   const { takeFlags, forgetFlags } = useFlags();
@@ -66,13 +66,14 @@ export function useLaunch(isWaitOver: boolean) {
       return stepOfRole(getRole((await refreshToken()).accessToken));
     } catch (error) {
       handleGlobalError({ error, screen });
-      // Unless it has run out, the session that is stored still serves.
-      return error instanceof UnauthorizedError && !(await hasValidTokenPair()) ? 'onboarding' : 'home';
+      // The session that is stored still serves, or ends now: then the start is routed anew.
+      if (error instanceof UnauthorizedError) await auth.isRefusedByOneService();
+      return 'home';
     }
   }
 
   const redirectToScreen = useEffectEvent(async (isOutdated: () => boolean) => {
-    const flags = failure ? undefined : await takeFlags();
+    const flags = await takeFlags();
     const first = launchStep({
       role,
       failure,
@@ -86,7 +87,8 @@ export function useLaunch(isWaitOver: boolean) {
     steps[step]();
   });
 
-  // Under the maintenance screen it routes again when the menu options change, and when the user comes back to it.
+  // It routes again when the session ends meanwhile. Under the maintenance screen it does so when the menu options
+  // change, and when the user comes back to it.
   const routedWith = useRef(menuOptions);
   useEffect(() => {
     if (!isReady || isOffline || (!isFocused && menuOptions === routedWith.current)) return undefined;
@@ -96,7 +98,7 @@ export function useLaunch(isWaitOver: boolean) {
     return () => {
       isOutdated = true;
     };
-  }, [isReady, isOffline, isFocused, menuOptions]);
+  }, [isReady, isOffline, isFocused, menuOptions, role]);
 
   // Only the connection is missing, the session is still good. When it is back, the failed reads are made again.
   const waitForConnection = useEffectEvent(() => {

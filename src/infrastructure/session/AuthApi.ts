@@ -28,8 +28,15 @@ const clientLookUpFailure: Failure = (answer) => {
 
 const userInformationFailure: Failure = (answer) => {
   if (answer) console.error('Error in fetching user information: ', JSON.stringify(answer));
-  return domainFailure(answer);
+  // This record tells whether a session still counts, in whatever words it says so.
+  return answer?.status === 401 ? new UnauthorizedError() : domainFailure(answer);
 };
+
+const isUnauthorized = (request: Promise<unknown>) =>
+  request.then(
+    () => false,
+    (failure: unknown) => failure instanceof UnauthorizedError,
+  );
 
 /** The signed-in session and the shop keeper's account at the core service. */
 export class AuthApi extends SessionApi implements Auth {
@@ -38,6 +45,8 @@ export class AuthApi extends SessionApi implements Auth {
 
   private codesChecked = 0;
 
+  private review?: Promise<boolean>;
+
   private get verified() {
     return { authorization: SessionApi.generateAuthorizationHeader(this.jwtFromVerifyAccess) };
   }
@@ -45,7 +54,10 @@ export class AuthApi extends SessionApi implements Auth {
   /** Refuses an answer that a later code has overtaken: that one may belong to another number. */
   private async unlessOvertaken(request: Promise<TokenPair>) {
     const { codesChecked } = this;
-    const pair = await request;
+    const pair = await request.catch((failure: unknown) => {
+      if (failure instanceof UnauthorizedError) this.ranOut = failure;
+      throw failure;
+    });
     if (codesChecked !== this.codesChecked) throw new Error('Another sign-in has begun');
     return pair;
   }
@@ -120,6 +132,22 @@ export class AuthApi extends SessionApi implements Auth {
       });
     console.debug('Fetching user information...');
     return userDtoToUserInformation(user);
+  }
+
+  /** What refuses one request mostly refuses all that are under way: they share one answer. */
+  isRefusedByOneService() {
+    this.review ??= this.reviewSession().finally(() => {
+      this.review = undefined;
+    });
+    return this.review;
+  }
+
+  private async reviewSession() {
+    const { refreshToken } = await this.session.tokens();
+    if (!refreshToken || !(await isUnauthorized(this.refreshTokenPair()))) return false;
+    if (!(await isUnauthorized(this.me()))) return true;
+    await this.runOut((kept) => kept.refreshToken === refreshToken);
+    return false;
   }
 
   /** Goes with the verification of this run; after a restart with the session that registering began. */

@@ -55,9 +55,9 @@ export class KeptSession {
       return true;
     });
 
-  end = ({ isWanted, letFinish }: { isWanted?: Condition; letFinish?: boolean } = {}) =>
+  end = (isWanted?: Condition) =>
     this.inTurn(async () => {
-      if (!isWanted || (await this.holds(isWanted))) await this.signOut(letFinish);
+      if (!isWanted || (await this.holds(isWanted))) await this.signOut();
     });
 
   /** One after another: nobody reads half of a pair, and no late answer slips past a sign-out. */
@@ -94,10 +94,10 @@ export class KeptSession {
     }
   }
 
-  private async signOut(letFinish = false) {
+  private async signOut() {
     console.log('Logging out...');
     await this.deleteTokens();
-    forgetQueries(this.queryClient, { letFinish });
+    forgetQueries(this.queryClient);
     this.tell(false);
   }
 

@@ -75,12 +75,7 @@ describe('a renewal that fails', () => {
       failure: new ShopkeeperDisabledError(),
       endsSession: false,
     },
-    {
-      by: 'UNAUTHORIZED',
-      reply: refusal('UNAUTHORIZED', { status: 401 }),
-      failure: unauthorized,
-      endsSession: false,
-    },
+    { by: 'UNAUTHORIZED', reply: refusal('UNAUTHORIZED', { status: 401 }), failure: unauthorized, endsSession: true },
     { by: 'another refusal', reply: refusal('OTHER', { status: 401 }), failure: unauthorized, endsSession: true },
   ])('by $by matters only once the held token has run out', async ({ reply, failure, endsSession }) => {
     const valid = pair('rosa', { accessHours: 1 });
@@ -102,26 +97,29 @@ describe('a renewal that fails', () => {
     expect([late.secrets.size, late.changes]).toEqual(endsSession ? [0, [false]] : [3, []]);
   });
 
-  it('tells the reads that waited for it', async () => {
+  it('gives later requests too the reason why the session ran out, until the next has begun', async () => {
     answering(refusal());
-    const { auth, queryClient } = holding(pair('rosa', { accessHours: -1 }));
-    const read = new QueryObserver(queryClient, { queryKey: ['read'], queryFn: () => auth.getAuthorizationHeader() });
-    const told = new Promise((resolve) => read.subscribe(({ error }) => error && resolve(error)));
-    expect(await told).toEqual(new UnauthorizedError());
-  });
-
-  it.each([
-    { refreshHours: 720, reply: refusal() },
-    { refreshHours: -1, reply: lost },
-  ])('tells later requests too that the session ran out, until the next has begun', async ({ refreshHours, reply }) => {
-    answering(reply);
-    const { auth } = holding(pair('rosa', { accessHours: -1, refreshHours }));
+    const { auth } = holding(pair('rosa', { accessHours: -1 }));
     await expect(auth.getAuthorizationHeader()).rejects.toThrow();
-    await expect(auth.getAuthorizationHeader()).rejects.toThrow(UnauthorizedError);
+    expect(auth.ranOut).toBeInstanceOf(UnauthorizedError);
+    await expect(auth.getAuthorizationHeader()).rejects.toBe(auth.ranOut);
 
     await auth.saveTokenPair(pair('lupita'));
     await auth.logout();
+    expect(auth.ranOut).toBeUndefined();
     await expect(auth.getAuthorizationHeader()).rejects.toThrow('No stored access or refresh token');
+  });
+
+  it('is no affair of a phone whose clock is ahead: it ends no session, and renews no new token at once', async () => {
+    const spent = { accessHours: -1, refreshHours: -1 };
+    const renewed = pair('rosa', spent);
+    const network = answering(lost, success(renewed));
+    const { auth, changes } = holding(pair('rosa', spent));
+    await expect(auth.getAuthorizationHeader()).rejects.toThrow(NetworkError);
+    expect([await auth.getAccessTokenOrThrow(), await auth.getAccessTokenOrThrow()]).toEqual(
+      Array(2).fill(renewed.accessToken),
+    );
+    expect([network.sent, changes]).toEqual([[REFRESH, REFRESH], []]);
   });
 });
 
@@ -184,11 +182,6 @@ describe('while a renewal is on its way', () => {
     await Promise.all([auth.refreshAccessToken(), auth.refreshAccessToken(), answer()]);
     expect(await auth.getTokenPairOrThrow()).toEqual(moved);
     expect(network.requests.slice(1)).toMatchObject([{ authorization: `Bearer ${renewed.refreshToken}` }]);
-  });
-
-  it('the session comes back if the server takes an expired refresh token', async () => {
-    const { renewed, changes, answer } = await renewing(pair('rosa', { accessHours: -1, refreshHours: -1 }));
-    expect([await answer(), changes]).toEqual([renewed, [false, true]]);
   });
 });
 
@@ -257,13 +250,6 @@ it("signs in although the former shop's token cannot be read any more", async ()
   });
   await auth.saveTokenPair(pair('julian'));
   expect([await auth.getUserId(), changes]).toEqual(['julian', [false, true]]);
-});
-
-it('ends the session before it asks with an expired refresh token', async () => {
-  answering(refusal('UNAUTHORIZED'));
-  const { auth, secrets, changes } = holding(pair('rosa', { accessHours: -1, refreshHours: -1 }));
-  await expect(auth.refreshTokenPair()).rejects.toThrow(UnauthorizedError);
-  expect([secrets.size, changes]).toEqual([0, [false]]);
 });
 
 it.each([

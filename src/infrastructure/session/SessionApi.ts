@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getApiCoreUrl } from '@/config/addresses';
-import { handleDomainError, NetworkError, UnauthorizedError } from '@/domain/errors';
-import { isUnavailable } from '@/domain/mayHaveBeenDone';
+import { DomainErrorCode, handleDomainError, NetworkError, UnauthorizedError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import {
   getFiscalDataWithEmail,
   getUserId,
@@ -17,7 +17,7 @@ import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 import { KeptSession, type Condition } from './KeptSession';
 
-/** Milliseconds for which a token that could not be renewed is used as it is, before the next attempt holds requests up. */
+/** Milliseconds for which a renewal's outcome is taken as it is, before the next attempt holds requests up. */
 const RENEWAL_PAUSE = 60_000;
 
 /** The tokens that every request needs, renewed in time. None may reach a log line or a crash report. */
@@ -28,10 +28,12 @@ export class SessionApi {
   });
   protected readonly session: KeptSession;
   private renewal?: Promise<TokenPair>;
-  /** When a renewal last failed that a valid token could do without. */
-  private renewalFailedAt = 0;
-  /** From the moment a session runs out until the next begins. One for all who ask, so that it is told once. */
-  private ranOut?: UnauthorizedError;
+  /**
+   * The token that the last renewal gave, or left in use, and when. A phone whose clock is ahead takes even a new one
+   * for spent.
+   */
+  private settled = { accessToken: '', at: 0 };
+  ranOut?: UnauthorizedError;
 
   constructor(
     secureStorageProvider: Storage,
@@ -70,6 +72,8 @@ export class SessionApi {
   }
 
   async saveTokenPair(pair: TokenPair) {
+    // Another shop's session, if one is left, ends by this sign-in.
+    this.ranOut = undefined;
     await this.session.keep(pair);
   }
 
@@ -81,28 +85,27 @@ export class SessionApi {
   async getAccessTokenOrThrow() {
     console.debug('getAccessTokenOrThrow...');
     const { accessToken } = await this.getTokenPairOrThrow();
-    const isPausing = !hasExpired(accessToken) && Date.now() < this.renewalFailedAt + RENEWAL_PAUSE;
-    if (isPausing || !isNearExpiration(accessToken)) return accessToken;
+    const isSettled = accessToken === this.settled.accessToken && Date.now() < this.settled.at + RENEWAL_PAUSE;
+    if (isSettled || !isNearExpiration(accessToken)) return accessToken;
+    const usable = await this.renewedOrHeld(accessToken);
+    this.settled = { accessToken: usable, at: Date.now() };
+    return usable;
+  }
+
+  private async renewedOrHeld(accessToken: string) {
     try {
       return (await this.refreshTokenPair()).accessToken;
     } catch (failure) {
       // Whoever has signed out or in meanwhile is not overruled.
       const held = await this.session.accessToken();
       if (!held || hasExpired(held) || getUserId(held) !== getUserId(accessToken)) throw failure;
-      this.renewalFailedAt = Date.now();
       return held;
     }
   }
 
-  /** An expired one ends a session that has run out, and is returned all the same: the server has the last word. */
   async getRefreshTokenOrThrow() {
     console.debug('getRefreshTokenOrThrow...');
-    const { refreshToken } = await this.getTokenPairOrThrow();
-    if (hasExpired(refreshToken)) {
-      console.log('Refresh token has expired');
-      await this.endSessionOf(refreshToken);
-    }
-    return refreshToken;
+    return (await this.getTokenPairOrThrow()).refreshToken;
   }
 
   async getAuthorizationHeader(): Promise<string> {
@@ -161,17 +164,15 @@ export class SessionApi {
     return this.runOut((kept) => kept.refreshToken === refreshToken && !kept.isValid);
   }
 
-  /** Gives what to fail with. The reads under way go on, to tell their screens why they failed. */
+  /** Gives what to fail with. */
   protected async runOut(isMeant: Condition) {
-    await this.session.end({
-      letFinish: true,
-      isWanted: (kept) => {
-        if (!isMeant(kept)) return false;
-        this.ranOut = new UnauthorizedError();
-        return true;
-      },
+    const reason = new UnauthorizedError();
+    await this.session.end((kept) => {
+      const isOver = isMeant(kept);
+      if (isOver) this.ranOut = reason;
+      return isOver;
     });
-    return this.ranOut ?? new UnauthorizedError();
+    return reason;
   }
 
   /** Calls at the same time share one renewal. The stored pair stays until the new one replaces it. */
@@ -191,11 +192,7 @@ export class SessionApi {
     const pair = await this.requestPair(label, used);
 
     console.log('Saving new token');
-    // Nothing is kept of a session whose refresh token had expired, but the server took it all the same.
-    const isKept = await this.session.keep(pair, (kept) =>
-      kept.refreshToken ? kept.refreshToken === used : hasExpired(used) && isAwaited(),
-    );
-    if (isKept) return pair;
+    if (await this.session.keep(pair, ({ refreshToken }) => refreshToken === used)) return pair;
 
     // The same session may have got a newer pair meanwhile, with changed fiscal data.
     const { accessToken, refreshToken } = await this.session.tokens();
@@ -212,8 +209,11 @@ export class SessionApi {
         if (!status) throw new NetworkError();
         console.error(label, JSON.stringify({ status, body }));
         this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, body });
-        if (isUnavailable(failure)) throw new NetworkError();
-        handleDomainError(Object(body).code);
+        const { code } = Object(body) as { code?: string };
+        const isUnauthorized = code === DomainErrorCode.UNAUTHORIZED;
+        // Elsewhere a spent token hides what was asked; here it is what was asked.
+        if (status !== 401 && !isUnauthorized && !isRefusal(failure)) throw new NetworkError();
+        if (!isUnauthorized) handleDomainError(code);
         throw await this.endSessionOf(refreshToken);
       });
   }

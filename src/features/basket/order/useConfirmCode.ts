@@ -64,7 +64,7 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
     setUnread(undefined);
     const answer = await confirm(accessCode);
     if (answer && 'value' in answer) return;
-    if (hasSessionEnded()) return answer && report(answer.error);
+    if (hasSessionEnded()) return;
     if (answer && !mayHaveBeenDone(answer.error)) {
       if (!isRefusal(answer.error)) {
         setUnread(accessCode);

@@ -45,7 +45,7 @@ export function usePlaceOrder() {
   }
 
   function fail({ onShortOfStock }: Placement, error: unknown) {
-    if (hasSessionEnded()) return report(error);
+    if (hasSessionEnded()) return;
     const isShort = error instanceof ProductsNotInStockError;
     if (isShort) onShortOfStock?.(error);
     const kind = isAboutTheCoupon(error) ? 'couponRefused' : 'failed';

@@ -1,4 +1,3 @@
-import { CancelledError } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { homeIcons, type IconPair } from '@/assets/home/icons';
@@ -49,9 +48,7 @@ export function HomeMenu() {
   const signOut = () => {
     setIsSigningOut(true);
     setIsAsking(false);
-    logout().catch((failure: unknown) => {
-      if (!(failure instanceof CancelledError)) handleGlobalError({ error: failure, screen });
-    });
+    logout().catch((error: unknown) => handleGlobalError({ error, screen }));
     rootFlow.resetToOnboarding({});
   };
 

@@ -61,13 +61,8 @@ export function useChargeEffects(sale: PaymentTPVParams) {
   const { createServiceTransaction } = useCreateServiceTransaction();
   const { saveTransactionsEventHistory } = useSaveTransactionsEventHistory();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
-  const { hasSessionEnded, report } = useOwnSession();
+  const { hasSessionEnded } = useOwnSession();
   const isGone = useIsGone();
-  // The way back to the sign-in, which would have taken away what was said of the money.
-  const onGone = useEffectEvent(() => {
-    if (hasSessionEnded()) auth.getAccessTokenOrThrow().catch((error: unknown) => report(error));
-  });
-  useEffect(() => () => onGone(), []);
 
   const send = (request: SaleRequest): Promise<unknown> =>
     'product' in request ? createProductTransaction(request.product) : createServiceTransaction(request.service);
