@@ -3,6 +3,7 @@ import { salesOf } from '../local-backend/sales';
 import { charge, keyIn, openChargeTab, pairReader, quickReader } from './terminal/verbs';
 import {
   answer,
+  bodies,
   button,
   choose,
   field,
@@ -97,7 +98,7 @@ test('after a paid bill, part of another is sold for cash once, though the conne
   await tap(page, 'Reintentar');
   await reads(page, 'Factura pagada');
   await picture(page, 'billers-paid');
-  await field(page, 'Número de cuenta').fill('12345620');
+  await field(page, 'Número de cuenta').fill('1234 5678 9020');
   await choose(page, /^Monto Parcial$/);
   await type(page, 'Monto', '5000');
   await expect(button(page, /^Pagar/)).toBeDisabled();
@@ -126,7 +127,7 @@ test('after a paid bill, part of another is sold for cash once, though the conne
   await reads(page, IN_DOUBT);
   await tap(page, DONE);
   await reads(page, /de Gas Lucero por un monto de \$123\.4/);
-  expect(sent(backend, '/cash-transactions')).toHaveLength(1);
+  expect(bodies(backend, '/cash-transactions')).toMatchObject([{ clientIdentifier: '123456789020' }]);
   expect(salesOf(backend.world, 'rosa').balance).toBe(888.6);
   expect(await told(page, 'successfull_cash_payment')).toEqual([
     { name: 'Gas Lucero', billerId: 'gas-lucero', variantId: 'gas-lucero-cuenta', amount: 111.4 },

@@ -141,7 +141,7 @@ test('a code is typed, pasted and cleared, and can be asked for again after half
   await expect(first).toHaveAttribute('aria-invalid', 'false');
 
   await page.getByLabel('second-digit').first().tap();
-  await page.keyboard.insertText('9876');
+  await page.keyboard.insertText('98 76');
   await expect(heard).toHaveText('9876, 0');
 
   await page.clock.fastForward(30_000);

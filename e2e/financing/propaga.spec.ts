@@ -84,7 +84,7 @@ test('a shop of group B applies, mistypes the code, and has its credit', async (
   await expect(page.getByText('No se debe ingresar el mismo teléfono')).toBeInViewport({ ratio: 1 });
   await expect(button(page, 'Continuar')).toBeDisabled();
   await look(page, 'references');
-  await phone(page, 0).fill('5512345678');
+  await phone(page, 0).fill('525512345678');
   await tap(page, 'Continuar');
 
   await enterCode(page, '9999');

@@ -65,7 +65,7 @@ test('a profile is created once, chosen and edited, and goes with the order', as
 
   await fill(page, {
     'Correo electrónico': 'rosa@tienda.mx',
-    'RFC con homoclave': 'TEGR790314AB1',
+    'RFC con homoclave': 'tegr-790314-ab1',
     Nombre: 'Rosa',
     'Apellido paterno': 'Peña',
     'Apellido materno': 'Ríos',

@@ -199,6 +199,8 @@ test('top-ups, prepaid and post-paid, and a gift card whose PIN is told to nobod
     await field(page, 'Número celular').fill(first);
     await field(page, 'Confirma el número celular').fill(second);
   };
+  await enter('528155550101');
+  await expect(field(page, 'Número celular')).toHaveValue('');
   await enter('8155550101', '8155550102');
   await reads(page, 'Los números ingresados no coinciden');
   await look(page, 'top-up-number');

@@ -98,8 +98,8 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   await field(page, 'RFC').fill('TEGR790314');
   await reads(page, 'Ingresa correctamente tu RFC');
   await expect(button(page, 'Guardar')).toBeDisabled();
-  await field(page, 'RFC').clear();
-  await type(page, 'RFC', 'TEGR790314AB1X');
+  await field(page, 'RFC').fill('tegr-790314-ab1');
+  await type(page, 'RFC', 'X');
   await picture(page, 'terminal-fiscal-data');
   await isLost(page, '/fiscal-data', 'Guardar');
   await tap(page, 'Guardar');

@@ -2,6 +2,9 @@ import { groupPhoneDigits } from './phoneNumber';
 
 export const removeSpaces = (text: string) => text.replace(/\s/g, '');
 
+/** A code without the blanks and hyphens that people and papers put into it. */
+export const withoutGaps = (text: string) => text.replace(/[\s-]/g, '');
+
 export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const capitalizeFirstLetter = (text?: string) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');

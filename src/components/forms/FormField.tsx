@@ -1,11 +1,12 @@
-import { View, type StyleProp, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { FieldInputProps } from '../textFields/FieldInput';
 import { TextField } from '../textFields/TextField';
 import { TextFieldAddressType } from '../textFields/TextFieldAddress';
 import type { FormTexts } from './FormTexts';
 
 interface FormFieldProps<Key extends string, ErrorKind extends string> extends Pick<
-  TextInputProps,
-  'autoCapitalize' | 'keyboardType'
+  FieldInputProps,
+  'autoCapitalize' | 'autoCorrect' | 'keyboardType' | 'clean' | 'maxLength'
 > {
   formKey: Key;
   value: string;
@@ -16,7 +17,6 @@ interface FormFieldProps<Key extends string, ErrorKind extends string> extends P
   checkField?: (formKey: Key) => void;
   onFocus?: () => void;
   style?: StyleProp<ViewStyle>;
-  maxLength?: number;
   disabled?: boolean;
   inputDisabledStyle?: StyleProp<TextStyle>;
   /** Colour of the message. */

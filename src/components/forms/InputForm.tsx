@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { userCirclePNG } from '@/assets/illustrations/illustrations';
+import type { FieldInputProps } from '../textFields/FieldInput';
 import { FieldMessage } from '../textFields/FieldMessage';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -30,6 +31,7 @@ interface InputFormProps<Values extends FieldValues> extends FormBinding<Values>
   keyboardType?: KeyboardTypeOptions;
   /** The keyboard begins with a capital. */
   firstCapitalLetter?: boolean;
+  clean?: FieldInputProps['clean'];
   maxLength?: number;
   /** "user-circle" draws the contact picture. */
   rightIcon?: TablerIconName;
@@ -57,6 +59,7 @@ export function InputForm<Values extends FieldValues>({
   disabled = false,
   keyboardType = 'default',
   firstCapitalLetter,
+  clean,
   maxLength,
   rightIcon,
   onPress,
@@ -101,6 +104,7 @@ export function InputForm<Values extends FieldValues>({
         placeholder={placeholder}
         secureTextEntry={password}
         keyboardType={keyboardType}
+        clean={clean}
         maxLength={maxLength}
         {...textInputProps}
       />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { FiscalType } from '@/domain/sales/cardMerchant';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { isValidZipCode } from '@/domain/shopAddress';
+import { digitsOf, withoutGaps } from '@/domain/text';
 import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
@@ -18,6 +19,7 @@ import { WithUser } from './forms/WithUser';
 
 /** A company's has 12 characters, a person's 13. */
 const RFC_LENGTH = { shortest: 12, longest: 13 };
+const hasRfcLength = ({ length }: string) => length >= RFC_LENGTH.shortest && length <= RFC_LENGTH.longest;
 
 interface FiscalDataContentProps {
   onSuccessRegister: () => void;
@@ -57,7 +59,11 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
   const [postalCode, setPostalCode] = useState({ value: user.postalCode ?? '', error: false });
 
   const { submit, isSubmitting } = useSubmit(() =>
-    registerFiscalData({ rfc: rfc.value, postalCode: postalCode.value, taxRegimeId: regime?.id ?? '' }).then(
+    registerFiscalData({
+      rfc: rfc.value.toUpperCase(),
+      postalCode: postalCode.value,
+      taxRegimeId: regime?.id ?? '',
+    }).then(
       () => leave(onSaved),
       (error: unknown) => handleGlobalError({ error, screen: MarketplaceFlowScreen.REGISTER_FISCAL_DATA }),
     ),
@@ -78,15 +84,17 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
         placeholder={texts.rfcPlaceholder}
         autoCapitalize="characters"
         autoCorrect={false}
+        clean={withoutGaps}
         maxLength={RFC_LENGTH.longest}
         helperText={rfc.error ? texts.enterCorrectlyRfc : texts.enterTwelveDigits}
-        onChangeText={(value) => setRfc({ value, error: value !== '' && value.length < RFC_LENGTH.shortest })}
+        onChangeText={(value) => setRfc({ value, error: value !== '' && !hasRfcLength(value) })}
       />
       <TextField
         {...postalCode}
         label={texts.fiscalPostalCode}
         placeholder={texts.postalCodePlaceholder}
         keyboardType="number-pad"
+        clean={digitsOf}
         helperText={postalCode.error ? texts.enterCorrectlyPostalCode : undefined}
         onChangeText={(value) => setPostalCode({ value, error: value !== '' && !isValidZipCode(value) })}
       />

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type TextInput, type ViewProps } from 'react-native';
 import { HybridPressable } from '../buttons/HybridPressable';
+import { withoutGaps } from '@/domain/text';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -86,7 +87,7 @@ export function CodeBoxes({
               hiddenLabel
               iconHidden
               keyboardType="number-pad"
-              maxLength={4}
+              clean={withoutGaps}
               textAlign="center"
               placeholder={code ? undefined : '0'}
               style={styles.box}

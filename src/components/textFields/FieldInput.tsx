@@ -5,7 +5,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { POPPINS_REGULAR } from '../typography/scale';
 import { FontSize } from '../typography/TypographyLegacy';
 import { MaskedTextInput } from './MaskedTextInput';
-import type { MaskOptions, MaskType } from './masks';
+import { isKeyTooMany, type MaskOptions, type MaskType } from './masks';
 
 export interface FieldInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -14,6 +14,11 @@ export interface FieldInputProps extends TextInputProps {
   isInvalid?: boolean;
   /** The line under the field, for a screen reader that comes to it. */
   message?: string;
+  /**
+   * Takes out what does not belong to the text. `maxLength` counts what is left: the phone itself would cut a pasted
+   * text before that, and the first digits of a number may be somebody else's.
+   */
+  clean?: (text: string) => string;
   maskType?: MaskType;
   maskOptions?: MaskOptions;
 }
@@ -24,8 +29,11 @@ export function FieldInput({
   isInvalid = false,
   message,
   textAlign,
+  clean,
   maskType,
   maskOptions,
+  maxLength,
+  onChangeText,
   style,
   ...others
 }: FieldInputProps) {
@@ -36,6 +44,14 @@ export function FieldInput({
     allowFontScaling: false,
     placeholderTextColor: COLORS.SURFACE[600],
     ...others,
+    maxLength: clean || maskType ? undefined : maxLength,
+    onChangeText: clean
+      ? (text: string) => {
+          const { value = '' } = others;
+          const cleaned = clean(text);
+          onChangeText?.(isKeyTooMany(value, cleaned, maxLength) ? value : cleaned);
+        }
+      : onChangeText,
     style: [styles.input, others.multiline && styles.lines, { textAlign }, style],
   };
   return maskType ? (

@@ -20,7 +20,6 @@ export function MaskedTextInput({
   onChangeText,
   onFocus,
   onBlur,
-  maxLength,
   ...others
 }: MaskedTextInputProps) {
   const mask = useMemo(() => createMask(maskType, { mask: pattern, unit }), [maskType, pattern, unit]);
@@ -62,8 +61,6 @@ export function MaskedTextInput({
       // The browser selects a moment later, which in an empty field would be the first digit.
       selectTextOnFocus={isReplaced && shown !== ''}
       {...others}
-      // A pattern has its own length, and a pasted text may be longer before it is brought into form.
-      maxLength={pattern ? undefined : maxLength}
       ref={receive}
       value={shown}
       onChange={change}

@@ -9,6 +9,8 @@ it.each([
   ['an emptied box keeps the focus', '1234', 1, '', '1_34', undefined],
   ['a letter is ignored', '1___', 1, 'x', '1___', undefined],
   ['a whole code fills all boxes, whichever took it', '9___', 2, '1234', '1234', 3],
+  ['behind the digit of a box, too', '9___', 0, '91234', '1234', 3],
+  ['a longer number is no code', '12__', 2, '123456', '12__', undefined],
   ['a digit typed after another leaves a full code as it is', '1234', 0, '17', '1234', 1],
   ['a letter typed after a digit is dropped', '1___', 0, '1x', '1___', 1],
   ['digits typed before the focus moved fill the free boxes', '1___', 0, '123', '123_', 3],

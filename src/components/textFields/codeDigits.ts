@@ -11,6 +11,9 @@ export function typeIntoBox(boxes: string[], index: number, text: string): CodeE
   const edited = (digit: string) => boxes.map((old, at) => (at === index ? digit : old));
   if (!text) return { boxes: edited('') };
   if (!startsWithNumber.test(text)) return { boxes };
+  // A code that was pasted behind the box's own digit.
+  if (text.length === boxes.length + 1 && boxes[index] && text.startsWith(boxes[index])) text = text.slice(1);
+  if (text.length > boxes.length) return { boxes };
   if (text.length === boxes.length) return { boxes: [...text], focus: boxes.length - 1 };
 
   const typed = edited(text.charAt(0));

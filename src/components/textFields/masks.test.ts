@@ -19,9 +19,13 @@ describe('a mask of digits', () => {
     ['only the blank deleted: the next delete takes the digit before it', '55|1234', '55| 1234'],
     ['pasted with other signs', '(55) 1234-5678|', '55 1234 5678|'],
     ['filled in with the country code', '+52 55 1234 5678|', '55 1234 5678|'],
+    ['pasted with the country code', '5255|12345678', '55| 1234 5678'],
+    ['pasted with that of a mobile phone', '5215512345678|', '55 1234 5678|'],
+    ['typed with the country code, which may be at its eleventh digit', '52 5512 34567|', '52 5512 34567|'],
+    ['pasted with more digits than a number has', '044 55 1234 5678|', '04 4551 2345678|'],
     ['emptied', '|', '|'],
   ])('%s', (_, edit, shown) => {
-    expect(seen(phone.type(at(edit)))).toBe(shown);
+    expect(seen(phone.type(at(edit), ['55 1234 5678']))).toBe(shown);
   });
 
   it('puts nothing after the last digit, whatever the groups', () => {

@@ -1,4 +1,5 @@
 import { withDecimalPoint, withThousands } from '@/domain/numbers';
+import { nationalNumber, PHONE_LENGTH } from '@/domain/phoneNumber';
 import { digitsOf } from '@/domain/text';
 
 /** A text that someone is typing, with the place of the caret in it. */
@@ -17,6 +18,12 @@ export interface MaskOptions {
   unit?: string;
 }
 
+/** One key more than there is room for is not taken. A longer text stays whole, and the form finds fault with it. */
+export function isKeyTooMany(before: string, after: string, room = Infinity) {
+  const place = [...after].findIndex((key, index) => key !== before[index]);
+  return after.length > room && after.slice(0, place) + after.slice(place + 1) === before;
+}
+
 interface Mask {
   /** What the field shows after an edit. `before` is what it has shown, the newest first. */
   type(edit: Edit, before?: string[]): Edit;
@@ -26,6 +33,7 @@ interface Mask {
 
 function digitMask(pattern: string): Mask {
   const room = digitsOf(pattern).length;
+  const isPhone = room === PHONE_LENGTH;
 
   /** Nothing is put in after the last digit, so that deleting there always takes a digit. */
   function draw(digits: string) {
@@ -35,16 +43,18 @@ function digitMask(pattern: string): Mask {
       if (taken === digits.length) break;
       drawn += slot === '9' ? digits[taken++] : slot;
     }
-    return drawn;
+    return drawn + digits.slice(taken);
   }
 
-  function type({ text, caret }: Edit): Edit {
-    let before = digitsOf(text.slice(0, caret));
-    const after = digitsOf(text.slice(caret)).slice(0, room);
-    const excess = Math.max(0, before.length + after.length - room);
-    // A number with its country code, as a phone fills it in, keeps its end; of other texts the newest digits go.
-    before = text.trimStart().startsWith('+') ? before.slice(excess) : before.slice(0, before.length - excess);
-    return { text: draw(before + after), caret: draw(before).length };
+  function type({ text, caret }: Edit, [shown = '']: string[] = []): Edit {
+    const typed = digitsOf(text);
+    const digits = isPhone ? nationalNumber(typed) : typed;
+    const place = Math.max(0, digitsOf(text.slice(0, caret)).length - (typed.length - digits.length));
+    // A phone number that is typed with its country code has more digits until it is complete.
+    const isFull = isKeyTooMany(digitsOf(shown), digits, room) && !(isPhone && digits.startsWith('52'));
+    return isFull
+      ? { text: shown, caret: draw(digits.slice(0, place - 1)).length }
+      : { text: draw(digits), caret: draw(digits.slice(0, place)).length };
   }
 
   return { type, finish: (text) => type({ text, caret: text.length }).text };

@@ -1,7 +1,9 @@
 import { DuplicatedTransactionIdError, NetworkError, TransactionOrderNotFoundError } from '@/domain/errors';
 import type { BillerVariantInfo } from '@/domain/sales/billers';
+import { esMxLocale as t } from '@/texts/esMxLocale';
 import { settleCashSale } from './cash/settleCashSale';
 import { amountRemarks, priceOf, validateCurrency } from './form/amounts';
+import { validateField } from './form/references';
 import { BillerVariant } from './rules';
 
 const variant: BillerVariantInfo = {
@@ -20,6 +22,12 @@ test('money texts', () => {
 test('a reference has any length between its bounds', () => {
   const passes = (length: number) => !BillerVariant.isClientIdentifierLengthWrong('1'.repeat(length), variant);
   expect([7, 8, 10, 12, 13].filter(passes)).toEqual([8, 10, 12]);
+});
+
+test.each(['PHONE_NUMBER', 'ACCOUNT_NUMBER'] as const)('what is said against a whole %s stays', (type) => {
+  const refused = { clientIdentifier: t.payBiller.error[type], repeatClientIdentifier: '' };
+  const ofTen = { ...variant, clientIdentifier: { type, min: 10, max: 10 } };
+  expect(validateField({ variant: ofTen, reference: '55 1234 5678' }, refused, t)).toEqual(refused);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { ValidationError, type AnySchema } from 'yup';
+import { nationalNumber } from '@/domain/phoneNumber';
 import { finances } from '@/texts/financing';
 import { common } from '@/texts/shared';
 import {
@@ -9,7 +10,7 @@ import {
   rfcValuesOf,
 } from './giro/forms';
 import { getBureauSchema, getMrPrestaAddressSchema, getMrPrestaApplicantSchema, NO, YES } from './mrPresta/forms';
-import { applicantValuesOf, cutPickedNumber, getApplicantSchema, getReferenceSchema } from './propaga/forms';
+import { applicantValuesOf, getApplicantSchema, getReferenceSchema } from './propaga/forms';
 
 const t = { finances, common };
 const says = { ...finances.validations, invalidEmail: common.invalidEmail };
@@ -78,9 +79,10 @@ test.each<[keyof typeof schemas, object, keyof typeof says | undefined]>([
 
 test.each([
   ['+52 81 2345 6701', '8123456701'],
-  ['044 81 2345 6701', '0448123456'],
-  ['+1 512 345 6789', '123456789'],
-])('the contact number %s is cut to %s', (written, cut) => expect(cutPickedNumber(written)).toBe(cut));
+  ['528123456701', '8123456701'],
+  ['044 81 2345 6701', '0448123456701'],
+  ['+1 512 345 6789', '+15123456789'],
+])('the contact number %s is %s here', (written, number) => expect(nationalNumber(written)).toBe(number));
 
 test('a birth date that the lender lacks leaves the field empty', () => {
   expect(applicantValuesOf({ firstName: 'Rosa', lastName: 'Garza', birthDate: '' }).birthdate).toBeUndefined();

@@ -127,6 +127,7 @@ export function ClientNetsuiteIdVerification() {
           <TextField.ClientNetsuiteId
             label={texts.clientId}
             placeholder={t.yourShopAddress.placeholder('12345678901234567')}
+            clean={(typed) => typed.trimStart()}
             maxLength={18}
             autoCapitalize="characters"
             autoCorrect={false}

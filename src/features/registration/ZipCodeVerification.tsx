@@ -5,6 +5,7 @@ import { TextField } from '@/components/textFields/TextField';
 import { COLORS } from '@/components/tokens/colors';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { isValidZipCode, ZIP_CODE_LENGTH } from '@/domain/shopAddress';
+import { digitsOf } from '@/domain/text';
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
 import { useClock, useNavigation } from '@/ports/accessors';
@@ -53,6 +54,7 @@ export function ZipCodeVerification() {
         label={texts.zipCode}
         placeholder={t.yourShopAddress.placeholder('64720')}
         keyboardType="number-pad"
+        clean={digitsOf}
         maxLength={ZIP_CODE_LENGTH}
         value={zipCode}
         onChangeText={(text) => {

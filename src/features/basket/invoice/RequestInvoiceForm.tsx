@@ -8,6 +8,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { BillingProfileTypeData, RequestInvoiceKey } from '@/domain/billing';
 import { filterBillingReasonsByUserType, formHasErrors, getRequestInvoiceFieldError } from '@/domain/billingChecks';
+import { withoutGaps } from '@/domain/text';
 import { BasketCheckoutFlowScreen } from '@/navigation/routes';
 import { useKeyboard, useParams } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
@@ -119,7 +120,7 @@ export function RequestInvoiceForm() {
         onPress={() => openBottomSheet('legalUserType')}
       />
       <FormField {...typed('email')} keyboardType="email-address" autoCapitalize="none" />
-      <FormField {...typed('rfc')} autoCapitalize="characters" />
+      <FormField {...typed('rfc')} clean={withoutGaps} autoCapitalize="characters" autoCorrect={false} />
       {form.legalUserType === 'PHYSICAL' ? (
         NAMES.map((key) => <FormField key={key} {...typed(key)} />)
       ) : (

@@ -1,6 +1,7 @@
 import { TextField } from '@/components/textFields/TextField';
 import type { TextFieldProps } from '@/components/textFields/TextFieldStandard';
 import { isBarCode, isPhoneNumber, type ClientIdentifierType } from '@/domain/sales/vocabulary';
+import { removeSpaces } from '@/domain/text';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** The field of a customer's reference, dressed for its kind. */
@@ -17,7 +18,6 @@ export function TextFieldSelector({ type, ...field }: TextFieldProps & { type: C
         maskType="custom"
         maskOptions={{ mask: '99 9999 9999' }}
         {...field}
-        maxLength={12}
       />
     );
   }
@@ -26,6 +26,7 @@ export function TextFieldSelector({ type, ...field }: TextFieldProps & { type: C
       label={isBarCode(type) ? payBiller.referenceNumber : payBiller.accountNumber}
       placeholder={payBiller.referenceExample}
       autoCorrect={false}
+      clean={removeSpaces}
       {...field}
     />
   );

@@ -1,4 +1,5 @@
 import type { BillerVariantInfo } from '@/domain/sales/billers';
+import { isPhoneNumber } from '@/domain/sales/vocabulary';
 import { removeSpaces } from '@/domain/text';
 import type { Texts } from '@/texts/esMxLocale';
 import { BillerVariant } from '../rules';
@@ -25,13 +26,11 @@ const differ = ({ reference, confirmation }: TypedReference) =>
 /** The messages of both fields after their check; it has passed when there are none. */
 export function validateField(typed: TypedReference, shown: ErrorMessages, t: Texts): ErrorMessages {
   const { variant, reference, confirmation } = typed;
-  const isWrong = isLengthWrong(reference, variant);
+  const { type } = variant.clientIdentifier;
+  const wrong = isPhoneNumber(type) ? t.errors.PHONENUMBER_MUST_BE_A_VALID_PHONE_NUMBER : t.payBiller.error[type];
+  const message = differ(typed) ? t.common.noMatchPhoneNumber : isLengthWrong(reference, variant) && wrong;
   // What the biller said against a reference of the right length stays.
-  if (!BillerVariant.isPhoneNumber(variant)) {
-    return isWrong ? { ...shown, clientIdentifier: t.payBiller.error[variant.clientIdentifier.type] } : shown;
-  }
-  const invalid = isWrong ? t.errors.PHONENUMBER_MUST_BE_A_VALID_PHONE_NUMBER : '';
-  const message = differ(typed) ? t.common.noMatchPhoneNumber : invalid;
+  if (!message) return shown;
   return { clientIdentifier: message, repeatClientIdentifier: confirmation === undefined ? '' : message };
 }
 

@@ -9,6 +9,9 @@ import { digitsOf } from '@/domain/text';
 import { useKeyboard } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 
+/** Digits. */
+const LONGEST = 4;
+
 interface QuantityUpdaterProps {
   /** In packs. */
   value: string;
@@ -43,9 +46,9 @@ function OpenUpdater({ value, onClose, onUpdateValue, onUpdateQuantity }: Quanti
         autoFocus
         label={t.quantityControls.quantity}
         textAlign="center"
-        maxLength={4}
+        clean={digitsOf}
         value={value}
-        onChangeText={(text) => onUpdateValue(digitsOf(text))}
+        onChangeText={(digits) => digits.length <= LONGEST && onUpdateValue(digits)}
         style={styles.field}
       />
       <Button.Tertiary small transparent title={t.common.accept} onPress={accept} />

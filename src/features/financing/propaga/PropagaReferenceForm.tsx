@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { InputForm } from '@/components/forms/InputForm';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { nationalNumber } from '@/domain/phoneNumber';
 import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { FinancesPropagaFlowScreen as Route } from '@/navigation/routes';
@@ -13,13 +14,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { useCheckAgainst, useCheckedForm, useFaults, useIsValid, useOnFieldChange } from '../shared/formHooks';
 import { FormStep } from '../shared/FormStep';
 import { Spaced } from '../shared/Spaced';
-import {
-  countInputsFilled,
-  cutPickedNumber,
-  getReferenceSchema,
-  verificationRequestOf,
-  type ReferenceValues,
-} from './forms';
+import { countInputsFilled, getReferenceSchema, verificationRequestOf, type ReferenceValues } from './forms';
 import { pickPhoneNumber } from './pickPhoneNumber';
 import { usePropagaPage } from './tracking';
 
@@ -43,7 +38,7 @@ export function PropagaReferenceForm({ setCountInputsFilled }: { setCountInputsF
 
   async function getPhoneNumber(fieldName: keyof ReferenceValues) {
     const number = await pickPhoneNumber(texts);
-    if (number) form.setValue(fieldName, cutPickedNumber(number), { shouldValidate: true });
+    if (number) form.setValue(fieldName, nationalNumber(number), { shouldValidate: true });
   }
 
   function handleButton(values: ReferenceValues) {
@@ -88,7 +83,7 @@ export function PropagaReferenceForm({ setCountInputsFilled }: { setCountInputsF
             control={form.control}
             label={texts.phoneNumber}
             keyboardType={which === 'first' ? 'phone-pad' : 'decimal-pad'}
-            maxLength={10}
+            clean={nationalNumber}
             rightIcon="user-circle"
             rightIconLabel={texts.fromContacts(texts[`${which}Reference`])}
             onPress={() => void getPhoneNumber(`${which}_phoneNumber`)}

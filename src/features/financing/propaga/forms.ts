@@ -41,12 +41,6 @@ export function getReferenceSchema(t: RuleTexts) {
 
 export const countInputsFilled = (values: object) => Object.values(values).filter(isFilled).length;
 
-/** Ten characters of a contact's number; a country code is taken to have two digits. */
-export function cutPickedNumber(written: string) {
-  const number = written.replaceAll(' ', '');
-  return number.startsWith('+') ? number.slice(3, 13) : number.slice(0, 10);
-}
-
 export function verificationRequestOf(
   { name, lastName, birthdate }: PropagaReferenceParams,
   references: ReferenceValues,

@@ -18,6 +18,7 @@ import {
   isBillingUsage,
   type FieldErrors,
 } from '@/domain/billingChecks';
+import { withoutGaps } from '@/domain/text';
 import { RootFlowName } from '@/navigation/routes';
 import { screenHeight } from '@/platform/screenHeight';
 import { useBottomSheetComponent, useKeyboard, useNavigation } from '@/ports/accessors';
@@ -75,7 +76,7 @@ export function BillingForm({ orderId }: { orderId?: string }) {
     setErrors(found);
     const { type, usage } = form;
     if (formHasErrors(found) || !isBillingType(type) || !isBillingUsage(usage)) return;
-    currentFlow.pushToBillingLoading({ ...form, type, usage, orderId });
+    currentFlow.pushToBillingLoading({ ...form, rfc: form.rfc.toUpperCase(), type, usage, orderId });
   }
 
   if (isLoading) return <SafeAreaScreen />;
@@ -90,7 +91,13 @@ export function BillingForm({ orderId }: { orderId?: string }) {
       <TypographyLegacy.H3 role="heading">{texts.inputTaxData}</TypographyLegacy.H3>
       <TypographyLegacy.Caption color={FontColor.MEDIUM}>{texts.helpData}</TypographyLegacy.Caption>
       <FormField {...typed('name')} />
-      <FormField {...typed('rfc')} maxLength={RFC_LENGTH} autoCapitalize="characters" />
+      <FormField
+        {...typed('rfc')}
+        clean={withoutGaps}
+        maxLength={RFC_LENGTH}
+        autoCapitalize="characters"
+        autoCorrect={false}
+      />
       <FormField
         {...typed('email')}
         disabled={isEmailLocked}

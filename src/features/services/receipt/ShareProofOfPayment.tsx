@@ -11,6 +11,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { nationalNumber } from '@/domain/phoneNumber';
 import { AppsFlyerEventType } from '@/domain/tracking/attribution';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useKeyboard, useParams } from '@/ports/accessors';
@@ -78,7 +79,7 @@ export function ServiceAndChargesShareProofOfPayment() {
               {texts.subtitle}
             </TypographyLegacy.Caption>
             <View style={styles.fields}>
-              <InputForm control={control} name="phone" label={texts.phoneLabel} />
+              <InputForm control={control} name="phone" label={texts.phoneLabel} clean={nationalNumber} />
               <InputForm control={control} name="email" label={texts.emailLabel} />
               {isError && (
                 <TypographyLegacy.Caption role="alert" color={FontColor.DANGER} alignment={FontAlignment.CENTER}>

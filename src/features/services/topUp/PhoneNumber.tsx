@@ -8,13 +8,14 @@ import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { isNetworkError } from '@/domain/errors';
+import { PHONE_LENGTH } from '@/domain/phoneNumber';
 import { digitsOf } from '@/domain/text';
 import { useKeyboard } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useValidateTopUpReference } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';
 import type { TopUpScreenProps } from './routes';
-import { PHONE_LENGTH, PhoneNumberInput, phoneNumberErrors, prepaidSale, type PhoneNumbers } from './rules';
+import { PhoneNumberInput, phoneNumberErrors, prepaidSale, type PhoneNumbers } from './rules';
 import { useTopUpContext, useTopUpUpdaterContext } from './TopUpContext';
 
 export const getTopUpHeader = (title: string, props?: BaseHeaderSimpleProps) => (
@@ -71,25 +72,26 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
 
   if (!providerName || !offer) return <Loader />;
 
-  const errors = phoneNumberErrors(numbers);
-  const helpers = { LENGTH: inputs.helperText.length, MATCH: inputs.helperText.match };
   const isLost = isInQuestion && error !== null;
-  const lost = isLost && (isNetworkError(error) ? t.errors.NETWORK_ERROR : t.common.somethingWentWrong);
-  const refusal = isInQuestion && answer && (answer.message || t.serviceAndChargesReference.validations.invalid);
-  const remarks = { FIRST: undefined, SECOND: lost || refusal || undefined };
+  function messageOf(name: PhoneNumberInput) {
+    const fault = phoneNumberErrors(numbers)[name];
+    if (fault) return fault === 'LENGTH' ? inputs.helperText.length : inputs.helperText.match;
+    if (name === 'FIRST' || !isInQuestion) return undefined;
+    if (error) return isNetworkError(error) ? t.errors.NETWORK_ERROR : t.common.somethingWentWrong;
+    return answer && (answer.message || t.serviceAndChargesReference.validations.invalid);
+  }
   const field = (name: PhoneNumberInput, label: string, isSuccess: boolean) => (
     <TextField
       label={label}
       value={numbers[name]}
-      onChangeText={(text) => {
-        const digits = digitsOf(text);
+      clean={digitsOf}
+      onChangeText={(digits) => {
         if (digits.length <= PHONE_LENGTH) setNumbers((before) => ({ ...before, [name]: digits }));
       }}
       keyboardType="numeric"
-      maxLength={PHONE_LENGTH}
-      isSuccess={isSuccess && !remarks[name]}
-      error={Boolean(errors[name] || remarks[name])}
-      helperText={errors[name] ? helpers[errors[name]] : remarks[name]}
+      isSuccess={isSuccess && !messageOf(name)}
+      error={Boolean(messageOf(name))}
+      helperText={messageOf(name)}
       helperTextColor={FontColor.DANGER}
     />
   );

@@ -1,4 +1,5 @@
 import { names } from '@/domain/names';
+import { PHONE_LENGTH } from '@/domain/phoneNumber';
 import { TOP_UP_SUBCATEGORY_TYPE, type BillerService } from '@/domain/services/billers';
 import type { ServiceSale } from '@/domain/services/sale';
 import { gainOf, saleOf } from '../billers/offers';
@@ -32,8 +33,6 @@ export function prepaidSale(offer: BillerService, provider: Provider, phoneNumbe
     ...(percent ? { gains: (percent / 100) * offer.variant.amount } : undefined),
   };
 }
-
-export const PHONE_LENGTH = 10;
 
 export const PhoneNumberInput = names('FIRST', 'SECOND');
 export type PhoneNumberInput = keyof typeof PhoneNumberInput;
