@@ -158,7 +158,7 @@ test('every step has a way on when the connection drops', async ({ page, backend
   };
   await lose(page, '/netsuiteId/', { times: 2 });
   await begin(page);
-  await shows(page, '¡Ups! Algo salió mal');
+  await button(page, 'Reintentar').tap({ trial: true });
   await look(page, 'small-giro-error');
   await goBack(page);
   await tap(page, 'Me interesa');

@@ -2,7 +2,9 @@ import type { ComponentType } from 'react';
 import { Loader } from '@/components/loading/Loader';
 import { FinancesLayout } from '@/components/screens/FinancesLayout';
 import { InfoScreenLayout } from '@/components/screens/InfoScreenLayout';
+import { ReadFailure } from '@/components/screens/ReadFailure';
 import type { GiroOnboarding } from '@/domain/financing/giro';
+import { RootFlowName } from '@/navigation/routes';
 import { useGetUserInformation } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useHiddenHeader } from '../shared/useHiddenHeader';
@@ -33,7 +35,12 @@ export function WithApplication({ Form }: { Form: ComponentType<Application> }) 
     );
   }
   const missing = netsuiteId ? read : user;
-  return missing.isPending || missing.isFetching ? <Reading /> : <Failure onRetry={() => void missing.refetch()} />;
+  if (missing.isPending || missing.isFetching) return <Reading />;
+  return (
+    <FinancesLayout>
+      <ReadFailure error={missing.error} screen={RootFlowName.FINANCES_GIRO} onRetry={missing.refetch} />
+    </FinancesLayout>
+  );
 }
 
 const NO_PROSPECT = {};
@@ -44,18 +51,10 @@ export const Reading = () => (
   </FinancesLayout>
 );
 
-interface FailureProps {
-  onRetry: () => void;
-}
-
-/** Its button leads back to the form, so the page needs no header. */
-export function GiroError(props: FailureProps) {
-  useHiddenHeader();
-  return <Failure {...props} />;
-}
-
-function Failure({ onRetry }: FailureProps) {
+/** For a failure of the form, to which its button leads back. */
+export function GiroError({ onRetry }: { onRetry: () => void }) {
   const { title, description, retyButton } = useTranslation().t.serviceAndChargesPaymentResult;
+  useHiddenHeader();
   return (
     <InfoScreenLayout
       type="error"
