@@ -52,6 +52,8 @@ test.each<[keyof typeof schemas, object, keyof typeof says | undefined]>([
   ['references', { first_phoneNumber: '55', second_phoneNumber: '55' }, 'phoneRepeat'],
   ['references', { first_phoneNumber: '55', second_phoneNumber: '' }, 'phone'],
   ['mail', { email: 'rosa@' }, 'invalidEmail'],
+  ['mail', { email: ' ' }, 'invalidEmail'],
+  ['mail', { email: 'rosa@tienda.example ', confirmEmail: 'rosa@tienda.example' }, undefined],
   ['mail', { email: 'rosa@tienda.example', confirmEmail: '' }, 'compareEmails'],
   ['mail', { email: '', confirmEmail: '' }, 'required'],
   ['personal', { secondName: '' }, undefined],

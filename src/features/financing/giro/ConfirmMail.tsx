@@ -27,7 +27,7 @@ function MailForm({ onboarding: { prospect }, isReading }: Application) {
   useOnFieldChange(form, () => void form.trigger());
 
   const save = () =>
-    updateGiroPersonalInformation(withContact(prospect, { email: form.getValues('email') })).then(
+    updateGiroPersonalInformation(withContact(prospect, { email: form.getValues('email').trim() })).then(
       (answer) => ({ ...answer }),
       // The lender's words may quote the address.
       (error: Error) => void console.error('The e-mail address could not be saved:', error.name),

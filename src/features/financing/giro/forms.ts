@@ -51,7 +51,7 @@ export function getConfirmMailSchema(t: RuleTexts & { common: { invalidEmail: st
   ];
   return object({
     email: text(...rules),
-    confirmEmail: text(...rules, [(value, form) => value === (form.email ?? ''), compareEmails]),
+    confirmEmail: text(...rules, [(value, form) => value.trim() === String(form.email ?? '').trim(), compareEmails]),
   });
 }
 

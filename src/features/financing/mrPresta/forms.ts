@@ -32,7 +32,7 @@ export function getMrPrestaApplicantSchema(t: RuleTexts) {
     secondEmail: text(
       [isEmail, email],
       [isFilled, required],
-      [(value, form) => value === (form.firstEmail ?? ''), emailRepeat],
+      [(value, form) => value.trim() === String(form.firstEmail ?? '').trim(), emailRepeat],
     ),
   });
 }

@@ -29,7 +29,8 @@ export const isFilled = (value: unknown) => value !== undefined && value !== nul
 /** An empty text passes: whether it may stay empty is another rule. */
 export const matches = (pattern: RegExp) => (value: string) => !value || pattern.test(value);
 
-export const isEmail = (value: string) => string().email().isValidSync(value);
+/** Keyboards add a blank behind a word that they complete: whoever sends the address trims it. */
+export const isEmail = (value: string) => !value || string().trim().required().email().isValidSync(value);
 
 export const isDate = (value: unknown): value is Date => value instanceof Date && !Number.isNaN(value.getTime());
 

@@ -49,7 +49,9 @@ export function ServiceAndChargesShareProofOfPayment() {
     trigger,
     formState: { isValid },
   } = useForm({ resolver, mode: 'onChange' });
-  const { phone, email } = useWatch({ control });
+  const { phone, email: typedEmail } = useWatch({ control });
+  // Keyboards add a blank behind a word that they complete.
+  const email = typedEmail?.trim();
   // The rules of each field depend on the other.
   useEffect(() => {
     if (phone !== undefined && email !== undefined) void trigger();

@@ -13,6 +13,7 @@ export function getShareProofOfPaymentSchema(t: Texts) {
   return object({
     email: string()
       .typeError(messages.type)
+      .trim()
       .email(messages.email)
       .test('required', messages.requiredAtLeastOne, (email, { parent }) => Boolean(email || parent.phone)),
     phone: string()
