@@ -6,6 +6,9 @@ import { answering, held, lost } from '@/testing/answering';
 import { RootErrorBoundary } from './RootErrorBoundary';
 import { handleUncaughtErrors } from './uncaughtErrors';
 
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 jest.mock('expo-secure-store');
 jest.mock('@/platform/logger', () => ({ documentsFolder: () => '/documents' }));
 jest.mock('@/platform/kits/analytics', () => ({}));
@@ -18,8 +21,10 @@ const signedIn: Record<string, string> = {
   REFRESH_TOKEN: aToken,
 };
 
+// What has been read once is remembered, so the rows without a session come first.
 it.each([
   { when: 'nobody is signed in', read: async () => null, requests: 0, quits: 0 },
+  { when: 'the store is locked', read: () => Promise.reject(new Error('Locked')), requests: 0, quits: 0 },
   { when: 'the logs cannot be sent', read: async (key: string) => signedIn[key] ?? null, requests: 1, quits: 1 },
   {
     when: 'the connection is silent',
@@ -28,7 +33,6 @@ it.each([
     requests: 1,
     quits: 1,
   },
-  { when: 'the store is locked', read: () => Promise.reject(new Error('Locked')), requests: 0, quits: 0 },
 ])("the platform's handler has the last word when $when", async ({ read, reply = lost, requests, quits }) => {
   jest.useFakeTimers();
   for (const level of ['debug', 'log', 'error'] as const) jest.spyOn(console, level).mockImplementation();
