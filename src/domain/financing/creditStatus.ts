@@ -1,3 +1,4 @@
+import type { Pesos } from '../money';
 import type { AssignedSegmentation, RequestCreditType } from './vocabulary';
 
 /** What Propaga offers; the amounts are pesos as decimal numbers in text. */
@@ -9,8 +10,7 @@ export interface PropagaCreditData {
 }
 
 export interface GiroCreditData {
-  /** Pesos. */
-  creditLimitProvider: number;
+  creditLimitProvider: Pesos;
 }
 
 /** The shop's group in the test of the welcome pages. */
@@ -39,6 +39,7 @@ export interface CreditStatus {
 }
 
 export interface CreditLimit {
+  /** Nobody reads it, and nobody has said whether it is cents or pesos. */
   creditLimit: number;
 }
 

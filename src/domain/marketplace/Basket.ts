@@ -25,8 +25,8 @@ export interface BasketPrices {
 export interface Basket {
   basketItems: BasketItem[];
   prices: BasketPrices;
-  /** What the basket still lacks, in whole cents. */
-  alert: { alertType: AlertType; requiredValue: number };
+  /** What the basket still lacks. */
+  alert: { alertType: AlertType; requiredValue: Cents };
 }
 
 export interface BasketItemDto {

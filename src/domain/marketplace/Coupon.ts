@@ -1,4 +1,5 @@
 import { formatInSpanish } from '../dates';
+import type { Cents } from '../money';
 import { names } from '../names';
 import type { TaxType } from './Product';
 
@@ -46,8 +47,7 @@ export interface Coupon {
   couponType: CouponType;
   /** A percentage, or whole cents for a fixed coupon. */
   discountAmount: number;
-  /** Whole cents. */
-  maxDiscount?: number;
+  maxDiscount?: Cents;
   /** Milliseconds since 1970, as all dates of a coupon. */
   startDate: number;
   endDate: number;
@@ -74,8 +74,7 @@ export interface CouponsOrderUsageSummary {
     failReason?: string;
     /** The ERP ids of the products that the coupon leaves at their price. */
     excludedItems: string[];
-    /** Whole cents. */
-    prices: { finalPrice: number; couponDiscount: number; taxesBreakdown: { type: TaxType; cost: number }[] };
+    prices: { finalPrice: Cents; couponDiscount: Cents; taxesBreakdown: { type: TaxType; cost: Cents }[] };
   }[];
 }
 
@@ -97,8 +96,8 @@ export const CouponRuleTypesWithDescription: CouponRule['type'][] = [
 export const isFixedCoupon = ({ couponType }: Pick<Coupon, 'couponType'>) => couponType === CouponType.FIXED;
 export const isPercentageCoupon = ({ couponType }: Pick<Coupon, 'couponType'>) => couponType === CouponType.PERCENTAGE;
 
-/** Cents off an amount, not rounded and without the coupon's cap. */
-export const getDiscountFromAmount = (coupon: Pick<Coupon, 'couponType' | 'discountAmount'>, amount: number) =>
+/** What comes off an amount, not rounded and without the coupon's cap. */
+export const getDiscountFromAmount = (coupon: Pick<Coupon, 'couponType' | 'discountAmount'>, amount: Cents): Cents =>
   isPercentageCoupon(coupon) ? (amount * (coupon.discountAmount ?? 0)) / 100 : coupon.discountAmount;
 
 export const getCouponHashingPayload = ({ couponId, couponMask, endDate, rules, startDate, maxDiscount }: Coupon) => ({

@@ -51,7 +51,7 @@ interface CreditTransactionInfo {
   wholesaler: {
     id: string;
     name: string;
-    customizerOptions: { logo: string; minimumCreditLimit: number; slug: string };
+    customizerOptions: { logo: string; minimumCreditLimit: Cents; slug: string };
     createdAt?: Date;
     updatedAt?: Date;
   };

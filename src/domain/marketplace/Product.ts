@@ -31,13 +31,13 @@ export interface ProductPrices {
 export interface ProductLocation {
   locationId: string;
   name: string;
-  cost: number;
+  cost: Cents;
   quantityAvailable: number;
   quantityCommitted: number;
   quantityOnHand: number;
   /** A reserve that is never offered. */
   optimalStock: number;
-  totalValue: number;
+  totalValue: Cents;
   prices: ProductPrices;
   isNewRelease: boolean;
 }

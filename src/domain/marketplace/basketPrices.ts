@@ -1,4 +1,5 @@
 import type { MarketplaceConfigurationVariables } from '../configuration/marketplace';
+import type { Cents } from '../money';
 import {
   canBeDelivered,
   type AlertType,
@@ -20,7 +21,7 @@ const getItemPriceBeforeTaxes = (detail?: Product) => detail?.locations[0]?.pric
 const getBasketItemsPriceBeforeTaxes = (quantity: number, detail?: Product) =>
   quantity * getItemPriceBeforeTaxes(detail);
 
-const getBasketItemSharePercentage = (amount: number, subtotal: number) => (subtotal > 0 ? amount / subtotal : 0);
+const getBasketItemSharePercentage = (amount: Cents, subtotal: Cents) => (subtotal > 0 ? amount / subtotal : 0);
 
 function getTaxTypeBreakdown(taxes: ProductPrices['taxes']) {
   const rateOf = (type: TaxType) => (taxes.find(({ taxType }) => taxType === type)?.rate ?? 0) / 100;
@@ -28,7 +29,7 @@ function getTaxTypeBreakdown(taxes: ProductPrices['taxes']) {
 }
 
 /** The way through the share is how the service rounds: the line's amount itself would differ by a cent at times. */
-function getItemTaxesBreakdown(taxes: ProductPrices['taxes'], share: number, subtotal: number): TaxesBreakdown {
+function getItemTaxesBreakdown(taxes: ProductPrices['taxes'], share: number, subtotal: Cents): TaxesBreakdown {
   const rates = getTaxTypeBreakdown(taxes);
   const ieps = Math.round(rates.IEPS * share * subtotal);
   const iva = Math.round(rates.IVA * (share * subtotal + ieps));
@@ -92,8 +93,8 @@ export function atUserLocation(
   };
 }
 
-/** Which of the two limits a total of so many cents has not reached. */
-export function getBasketPriceAlert(total: number, limits: MarketplaceConfigurationVariables): AlertType | undefined {
+/** Which of the two limits a total has not reached. */
+export function getBasketPriceAlert(total: Cents, limits: MarketplaceConfigurationVariables): AlertType | undefined {
   if (total < limits.orderMinimumPurchaseQuantity) return 'MINIMUM_ORDER_PRICE_NOT_REACHED';
   return total < limits.freeDeliveryMinimumPurchaseQuantity ? 'MINIMUM_PRICE_FOR_FREE_DELIVERY_NOT_REACHED' : undefined;
 }

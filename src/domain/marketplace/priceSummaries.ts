@@ -1,3 +1,4 @@
+import type { Cents } from '../money';
 import type { BasketItem } from './Basket';
 import type { ProductLocation, TaxType } from './Product';
 
@@ -8,7 +9,7 @@ interface TaxRate {
   description?: string;
 }
 
-/** A warehouse as the services' second version tells it, in whole cents. */
+/** A warehouse as the services' second version tells it. */
 export interface PackageLocation {
   locationId: string;
   locationName: string;
@@ -17,10 +18,10 @@ export interface PackageLocation {
   quantityCommitted: number;
   quantityOnHand: number;
   priceLevels: {
-    buyPrice: number;
+    buyPrice: Cents;
     levels: unknown[];
-    sellPrice: number;
-    mktpPrices: { buyPrice: number; oldPrice: number; sellPrice: number };
+    sellPrice: Cents;
+    mktpPrices: { buyPrice: Cents; oldPrice: Cents; sellPrice: Cents };
   };
 }
 
@@ -29,11 +30,10 @@ interface PackageBasketItem {
   quantity: number;
 }
 
-/** In cents. */
 interface PricesSummary {
-  priceBeforeTaxes: number;
-  priceAfterTaxes: number;
-  totalTaxes: { taxType: TaxType; total: number }[];
+  priceBeforeTaxes: Cents;
+  priceAfterTaxes: Cents;
+  totalTaxes: { taxType: TaxType; total: Cents }[];
 }
 
 const rateOf = (taxes: TaxRate[], taxType: TaxType) => (taxes.find((tax) => tax.taxType === taxType)?.rate ?? 0) / 100;

@@ -1,3 +1,4 @@
+import type { Cents } from '../money';
 import type { Product, ProductLocation, ProductPrices, TaxType } from './Product';
 
 const noPrices = (): ProductPrices => ({
@@ -25,7 +26,7 @@ export const locationNameFromProductLocationsGivenUserLocationId = (
 
 export const ProductPricesLogic = {
   /** Each tax on the price before taxes, in cents, not rounded; the divisor is the pack size or the pieces for resale. */
-  getTaxesAmounts: (prices: ProductPrices, divisor: number): { taxType: TaxType; amount: number }[] =>
+  getTaxesAmounts: (prices: ProductPrices, divisor: number): { taxType: TaxType; amount: Cents }[] =>
     prices.taxes.map(({ taxType, rate }) => ({
       taxType,
       amount: ((prices.priceBeforeTaxes / divisor) * rate) / 100,

@@ -1,3 +1,4 @@
+import type { Cents, Pesos } from '../money';
 import { names } from '../names';
 import type { POSTerminalChargeLimits } from './transactions';
 
@@ -7,8 +8,8 @@ export type ChargeBoundaryViolation = keyof typeof ChargeBoundaryViolation;
 /** In cents. They hold while the server's limits are not known. */
 export const POS_TERMINAL_CHARGE_LIMITS_DEFAULT: POSTerminalChargeLimits = { minimum: 2000, maximum: 90000 };
 
-/** Cents to pesos, with their fraction. */
-export const parseNumberToMarketplaceQuantity = (cents: number) => cents / 100;
+/** With the fraction. */
+export const parseNumberToMarketplaceQuantity = (cents: Cents): Pesos => cents / 100;
 
 /** The charge pad says when a limit is broken; the tabs around it show the notice. */
 export interface ChargeLimitsProps {

@@ -27,7 +27,7 @@ export interface BillerService {
     commission: {
       type: string;
       /** Charged to the customer on top. */
-      amount: number;
+      amount: Pesos;
       amountType: string;
       isOptional: boolean;
       /** What the shop keeper earns: pesos, or a percentage of the variant's amount. */
@@ -62,7 +62,7 @@ export interface BillerService {
   variant: {
     variantId: number;
     name: string;
-    amount: number;
+    amount: Pesos;
     /** For the receipt. */
     legend: string;
     frontType: number;

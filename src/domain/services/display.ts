@@ -1,8 +1,8 @@
 import { formatInSpanish } from '../dates';
-import { formatPrice } from '../money';
+import { formatPrice, type Pesos } from '../money';
 
 /** Pesos as text: "1,234.50", or "$ 1,234.50" with the sign. */
-export const parseDisplayAmount = (amount: number, withSign = false) =>
+export const parseDisplayAmount = (amount: Pesos, withSign = false) =>
   withSign ? formatPrice(amount) : formatPrice(amount).replace('$ ', '');
 
 /** By the date's day and time in UTC: a day without a time is read as midnight there, which in Mexico is the day before. */
@@ -14,7 +14,7 @@ export const parseCableAccount = (clabe: string) =>
   [clabe.slice(0, 4), clabe.slice(4, 8), clabe.slice(8, 12), clabe.slice(12)].filter(Boolean).join(' ');
 
 /** The pesos of a typed amount, "$ 1,234.50"; what is no number counts as 0. */
-export function amountOrZero(text: string) {
+export function amountOrZero(text: string): Pesos {
   const amount = Number(text.replace(/[$,\s]/g, ''));
   return Number.isFinite(amount) ? amount : 0;
 }
