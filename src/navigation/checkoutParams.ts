@@ -3,6 +3,7 @@ import type { ProductsNotInStockError } from '@/domain/errors';
 import type { Basket, BasketItem, BasketPrices } from '@/domain/marketplace/Basket';
 import type { Coupon, CouponsOrderUsageSummary } from '@/domain/marketplace/Coupon';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
+import type { Cents } from '@/domain/money';
 import type { PaymentMethod } from '@/domain/sales/vocabulary';
 import { BasketCheckoutFlowScreen as Route, CouponsFlowScreen } from './routes';
 
@@ -46,8 +47,7 @@ interface PaymentChoiceParams extends PaymentParams {
 
 /** With them the coupons can be chosen for an order; without, only copied. */
 export interface CouponsParams {
-  /** Whole cents. */
-  deliveryCost?: number;
+  deliveryCost?: Cents;
   /** Milliseconds since 1970. */
   deliveryDate?: number;
   paymentMethod?: PaymentMethod;

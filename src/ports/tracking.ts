@@ -1,12 +1,14 @@
+import type { Pesos } from '@/domain/money';
+
 type EventParams = Record<string, unknown>;
 
-/** One product, as the recommended events take it; the price is in pesos. */
+/** One product, as the recommended events take it. */
 export interface GTagItem {
   itemBrand: string;
   itemId: string;
   itemCategory: string;
   itemName: string;
-  price: number;
+  price: Pesos;
 }
 
 /** Nobody waits for tracking or handles its failures. */

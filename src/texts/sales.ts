@@ -1,4 +1,4 @@
-import { formatPrice } from '@/domain/money';
+import { formatPrice, type Pesos } from '@/domain/money';
 import {
   isPayingWithCash,
   type AmountType,
@@ -32,7 +32,7 @@ export const payWithCard = {
   comission: 'Comisiones',
   costOfService: 'Coste servicio',
   paid: 'Cobrado',
-  charge: (amount: number) => (Number.isNaN(amount) ? 'Cobrar con tarjeta' : `Cobrar $ ${amount} con tarjeta`),
+  charge: (amount: Pesos) => (Number.isNaN(amount) ? 'Cobrar con tarjeta' : `Cobrar $ ${amount} con tarjeta`),
   serviceName: 'Productos con tarjeta',
 };
 
@@ -171,7 +171,7 @@ export const failedSell = {
   chargeNotMade: 'Cobro no realizado',
   thePaymentCouldntBePerformed: (billerName?: string) =>
     `No ha sido posible efectuar el cobro${billerName ? ` de ${billerName}` : ''}.`,
-  chargedButNotPaid: (billerName: string, pesos: number) =>
+  chargedButNotPaid: (billerName: string, pesos: Pesos) =>
     `No se realizó el pago de ${billerName}, pero la tarjeta fue cobrada por ${formatPrice(pesos)}.`,
 };
 
@@ -328,9 +328,9 @@ export const chargeScreen = {
   validateCVV: 'Validar CVV',
   requestSign: 'Solicita a tu cliente que\ndeslice su dedo para firmar',
   maximumAmountAlertTitle: '¡No se puede continuar!',
-  maximumAmountAlertDescription: (pesos: number) => `Tu cobro debe ser máximo de ${formatPrice(pesos)} para continuar`,
+  maximumAmountAlertDescription: (pesos: Pesos) => `Tu cobro debe ser máximo de ${formatPrice(pesos)} para continuar`,
   minimumAmountAlertTitle: '¡Te falta muy poco!',
-  minimumAmountAlertDescription: (pesos: number) => `Tu cobro debe ser mínimo de ${formatPrice(pesos)} para continuar`,
+  minimumAmountAlertDescription: (pesos: Pesos) => `Tu cobro debe ser mínimo de ${formatPrice(pesos)} para continuar`,
   AmountAlertButton: 'Aceptar',
   proceedToCharge:
     'Procederemos a realizar el cobro una vez pulses "Continuar".\n \nRecuerda que si deseas cancelar la operación debes pulsar "X" desde tu terminal.',

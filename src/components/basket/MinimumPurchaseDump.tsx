@@ -1,7 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Basket, type BasketPrices } from '@/domain/marketplace/Basket';
 import { getBasketPriceAlert } from '@/domain/marketplace/basketPrices';
-import { formatPriceMarketplace } from '@/domain/money';
+import { formatPriceMarketplace, type Cents } from '@/domain/money';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { AfterDoubleTap } from '../buttons/AfterDoubleTap';
@@ -25,9 +25,8 @@ interface MinimumPurchaseDumpProps extends PricedBasket {
   seeCart?: boolean;
   iconIsLoading?: boolean;
   /** Its final price has the delivery in it. */
-  couponCheckSummary?: { prices: { finalPrice: number } };
-  /** Whole cents. */
-  deliveryCost?: number;
+  couponCheckSummary?: { prices: { finalPrice: Cents } };
+  deliveryCost?: Cents;
   styleSeparator?: StyleProp<ViewStyle>;
 }
 

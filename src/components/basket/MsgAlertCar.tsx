@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { boxSeamImage, cubeSendImage, truckDeliveryImage } from '@/assets/basket/pictures';
 import type { AlertType, Basket, BasketPrices } from '@/domain/marketplace/Basket';
-import { formatPriceMarketplace } from '@/domain/money';
+import { formatPriceMarketplace, type Cents } from '@/domain/money';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { gridUnits } from '../tokens/gridUnits';
@@ -26,7 +26,7 @@ const Strong = ({ color, children }: { color: number; children: string }) => (
 );
 
 /** No line ends between "$" and its number. */
-const amountOf = (cents: number, decimals = 2) =>
+const amountOf = (cents: Cents, decimals = 2) =>
   formatPriceMarketplace(cents || 0, { decimals }).replace(' ', '\u00a0');
 
 function MinimumOrderPriceNotReached({ basketPrices }: { basketPrices: BasketPrices }) {
@@ -42,8 +42,8 @@ function MinimumOrderPriceNotReached({ basketPrices }: { basketPrices: BasketPri
   );
 }
 
-/** `minimumPurchase` is the cents that free delivery still lacks. */
-function MinimumOrderPriceReached({ minimumPurchase }: { minimumPurchase: number }) {
+/** `minimumPurchase` is what free delivery still lacks. */
+function MinimumOrderPriceReached({ minimumPurchase }: { minimumPurchase: Cents }) {
   const { t } = useTranslation();
   return (
     <Message image={truckDeliveryImage} color={FontColor.DARK}>

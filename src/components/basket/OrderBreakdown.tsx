@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { cubeSendImage } from '@/assets/basket/pictures';
+import type { Cents } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -9,10 +10,10 @@ import { PriceRow, PriceSeparator, styles as priceBox } from './PriceBox';
 import { Picture } from '../pictures/Picture';
 
 interface OrderBreakdownProps {
-  /** The subtotal first, then the taxes; whole cents, as all amounts here. */
-  dropdownElements: { label: string; amount: number }[];
+  /** The subtotal first, then the taxes. */
+  dropdownElements: { label: string; amount: Cents }[];
   order: {
-    prices: { deliveryCost: number; couponDiscount: number; finalPrice: number };
+    prices: { deliveryCost: Cents; couponDiscount: Cents; finalPrice: Cents };
     creditTransactionInfo?: { interests: number };
   };
   style?: StyleProp<ViewStyle>;

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatPriceMarketplace } from '@/domain/money';
+import { formatPriceMarketplace, type Cents } from '@/domain/money';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
 
 interface PriceRowProps {
   label: string;
-  /** Whole cents, or the words that stand in their place. */
-  amount: number | string;
+  /** Or the words that stand in its place. */
+  amount: Cents | string;
   /** Written right before an amount above 0. */
   sign?: '+' | '-';
   /** A `FontColor`. */

@@ -1,3 +1,4 @@
+import type { Pesos } from '@/domain/money';
 import { withDecimalPoint } from '@/domain/numbers';
 import type { BillerElement, BillerInfo, BillerVariantInfo as Variant } from '@/domain/sales/billers';
 import { isBarCode, isPhoneNumber } from '@/domain/sales/vocabulary';
@@ -5,14 +6,13 @@ import { isBarCode, isPhoneNumber } from '@/domain/sales/vocabulary';
 export interface VariantListOption {
   label: string;
   id: string;
-  /** Pesos, of a fixed amount. */
-  value?: number;
+  /** Of a fixed amount. */
+  value?: Pesos;
 }
 
 const getFixedAmount = ({ amount }: Variant) => (amount.type === 'FIXED' ? amount.value : undefined);
 const getListAmounts = ({ amount }: Variant) => (amount.type === 'LIST' ? amount.amounts : []);
 
-/** All amounts are pesos. */
 export const BillerVariant = {
   isBarCode: (variant: Variant) => isBarCode(variant.clientIdentifier.type),
   isPhoneNumber: (variant: Variant) => isPhoneNumber(variant.clientIdentifier.type),
@@ -23,7 +23,7 @@ export const BillerVariant = {
   /** The whole pesos that lie between the bounds. */
   getAmountRange: ({ amount }: Variant) =>
     amount.type === 'VARIABLE' ? { min: amount.min + 1, max: amount.max - 1 } : undefined,
-  isAmountInRange: ({ amount }: Variant, pesos: number) =>
+  isAmountInRange: ({ amount }: Variant, pesos: Pesos) =>
     amount.type === 'VARIABLE' && amount.min < pesos && pesos < amount.max,
   getListAmounts,
   amountToLabelValue: (variant: Variant) => getListAmounts(variant).map((value) => ({ label: String(value), value })),
@@ -35,7 +35,7 @@ export const BillerVariant = {
   getMaxClientIdentifierLength: (variant: Variant) => variant.clientIdentifier.max,
   isClientIdentifierLengthWrong: ({ length }: string, { clientIdentifier: { min, max } }: Variant) =>
     length < min || length > max,
-  cantChargeWithCurrentBalance: ({ amount }: Variant, balance: number) =>
+  cantChargeWithCurrentBalance: ({ amount }: Variant, balance: Pesos) =>
     amount.type !== 'LIST' && (amount.type === 'FIXED' ? amount.value : amount.min + 1) > balance,
 };
 
@@ -58,5 +58,5 @@ export const sortedBy = <T>(items: T[], textOf: (item: T) => string) =>
 
 export const sortedByName = (billers: BillerElement[]) => sortedBy(billers, ({ name }) => name);
 
-/** Typed pesos. NaN where no number begins the text. */
-export const readAmount = (text: string) => parseFloat(withDecimalPoint(text).replaceAll(',', ''));
+/** A typed amount. NaN where no number begins the text. */
+export const readAmount = (text: string): Pesos => parseFloat(withDecimalPoint(text).replaceAll(',', ''));

@@ -1,4 +1,5 @@
 import { getTransactionsUrl } from '@/config/addresses';
+import type { Pesos } from '@/domain/money';
 import type { BillAmountRequest, BillerElement, BillerInfo } from '@/domain/sales/billers';
 import {
   getBillerCategoriesFixture,
@@ -47,7 +48,7 @@ export class BillersRepositoryApi implements BillersRepository {
   }
 
   async fetchBillAmount({ clientIdentifier, billerId, variantId }: BillAmountRequest) {
-    const { amount } = await this.http.get<{ amount: number }>(
+    const { amount } = await this.http.get<{ amount: Pesos }>(
       path`/v1/billers/${billerId}/variants/${variantId}/details`,
       { query: { clientIdentifier, billerId, variantId } },
     );

@@ -1,9 +1,9 @@
+import type { Cents } from '@/domain/money';
 import { dateToWeekDay } from '@/domain/weekDay';
 import type { MarketplaceRepository } from '@/ports/repositories/MarketplaceRepository';
 
-/** Whole cents. */
-export const DELIVERY_AMOUNT = 5000;
-export const FREE_DELIVERY_AMOUNT = 50000;
+export const DELIVERY_AMOUNT: Cents = 5000;
+export const FREE_DELIVERY_AMOUNT: Cents = 50000;
 
 /** No service keeps these settings: the application uses this class too. */
 export class MarketplaceRepositoryFake implements MarketplaceRepository {
@@ -16,7 +16,7 @@ export class MarketplaceRepositoryFake implements MarketplaceRepository {
 
   fetchFreeDeliveryAmount = async () => this.freeDeliveryAmount;
 
-  setFreeDeliveryAmount(amount: number) {
+  setFreeDeliveryAmount(amount: Cents) {
     this.freeDeliveryAmount = amount;
   }
 

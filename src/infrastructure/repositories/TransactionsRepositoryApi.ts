@@ -1,4 +1,5 @@
 import { getTransactionsUrl } from '@/config/addresses';
+import type { Pesos } from '@/domain/money';
 import type {
   CashTransactionRequest,
   POSTerminalChargeLimits,
@@ -50,7 +51,7 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
 
   async fetchBalance() {
     const userId = await this.auth.getUserId();
-    return (await this.http.get<{ balance: number }>(path`v1/ledgers/${userId}`)).balance;
+    return (await this.http.get<{ balance: Pesos }>(path`v1/ledgers/${userId}`)).balance;
   }
 
   getChargeLimits() {

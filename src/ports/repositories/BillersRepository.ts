@@ -1,3 +1,4 @@
+import type { Pesos } from '@/domain/money';
 import type { BillAmountRequest, BillerElement, BillerInfo } from '@/domain/sales/billers';
 import type { BillerCategoryType, UtilitySubcategoryType } from '@/domain/sales/vocabulary';
 
@@ -7,7 +8,7 @@ export interface BillersRepository {
   fetchBillers(category: BillerCategoryType, subcategory?: UtilitySubcategoryType): Promise<BillerElement[]>;
   fetchAllBillers(): Promise<BillerElement[]>;
   fetchBiller(billerId: string): Promise<BillerInfo>;
-  /** Pesos that the customer owes; 0 when the bill is paid. */
-  fetchBillAmount(request: BillAmountRequest): Promise<number>;
+  /** What the customer owes; 0 when the bill is paid. */
+  fetchBillAmount(request: BillAmountRequest): Promise<Pesos>;
   getBillerCategories(): BillerCategoryType[];
 }

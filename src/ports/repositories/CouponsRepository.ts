@@ -1,12 +1,12 @@
 import type { Basket } from '@/domain/marketplace/Basket';
 import type { Coupon, CouponMaskValidation, CouponsOrderUsageSummary } from '@/domain/marketplace/Coupon';
 import type { PaymentOptionEnum } from '@/domain/marketplace/paymentOptions';
+import type { Cents } from '@/domain/money';
 
 export interface CouponsOrderUsage {
   coupons: Coupon[];
   basket: Basket;
-  /** Whole cents. */
-  deliveryCost: number;
+  deliveryCost: Cents;
   /** Milliseconds since 1970. */
   deliveryDate: number;
   paymentMethod: PaymentOptionEnum;

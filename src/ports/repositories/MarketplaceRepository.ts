@@ -1,10 +1,11 @@
+import type { Cents } from '@/domain/money';
 import type { WeekDay } from '@/domain/weekDay';
 
-/** What delivery costs, in whole cents, and when it comes to a shop without a day of its own. */
+/** What delivery costs, and when it comes to a shop without a day of its own. */
 export interface MarketplaceRepository {
-  fetchDeliveryAmount(): Promise<number>;
+  fetchDeliveryAmount(): Promise<Cents>;
   /** The basket's total from which delivery is free. */
-  fetchFreeDeliveryAmount(): Promise<number>;
-  setFreeDeliveryAmount(amount: number): void;
+  fetchFreeDeliveryAmount(): Promise<Cents>;
+  setFreeDeliveryAmount(amount: Cents): void;
   fetchDeliveryDay(): Promise<WeekDay>;
 }

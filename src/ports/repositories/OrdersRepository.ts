@@ -3,12 +3,12 @@ import type { Basket } from '@/domain/marketplace/Basket';
 import type { Coupon } from '@/domain/marketplace/Coupon';
 import type { Order, OrderListElement } from '@/domain/marketplace/Order';
 import type { PaymentOptionEnum } from '@/domain/marketplace/paymentOptions';
+import type { Cents } from '@/domain/money';
 
 export interface CreateOrderInput {
   basket: Basket;
   coupon?: Coupon;
-  /** Whole cents. */
-  deliveryCost: number;
+  deliveryCost: Cents;
   /** Milliseconds since 1970. */
   deliveryDate: number;
   withBill: boolean;

@@ -1,3 +1,4 @@
+import type { Pesos } from '@/domain/money';
 import type {
   CashTransactionRequest,
   POSTerminalChargeLimits,
@@ -17,8 +18,8 @@ import type { TransactionType } from '@/domain/sales/vocabulary';
 export interface TransactionsRepository {
   /** The id of the sale. */
   createCashTransaction(request: CashTransactionRequest): Promise<string>;
-  /** Pesos of the prepaid ledger. */
-  fetchBalance(): Promise<number>;
+  /** Of the prepaid ledger. */
+  fetchBalance(): Promise<Pesos>;
   getChargeLimits(): Promise<POSTerminalChargeLimits>;
   getTransactionsList(params: TransactionsListParams): Promise<TransactionsListPage>;
   /** The path of the saved file; the name comes without its ending. */

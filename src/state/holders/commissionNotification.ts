@@ -1,7 +1,8 @@
 import { useMemo } from 'react';
+import type { Pesos } from '@/domain/money';
 import { createHolder } from './createHolder';
 
-const holder = createHolder<{ commission?: number }>(
+const holder = createHolder<{ commission?: Pesos }>(
   {},
   { accessor: 'useCommissionNotificationContext', context: 'CommissionNotificationContext' },
 );
@@ -15,7 +16,7 @@ export function useCommissionNotificationContext() {
   return useMemo(
     () => ({
       commission,
-      updateCommission: (next: number) => set({ commission: next }),
+      updateCommission: (next: Pesos) => set({ commission: next }),
       clearCommission: () => set({}),
     }),
     [commission, set],

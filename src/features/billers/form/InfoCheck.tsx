@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { CustomModal } from '@/components/modals/CustomModal';
 import type { QuestionProps } from '@/components/terminal/QuestionProps';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { formatPrice } from '@/domain/money';
+import { formatPrice, type Pesos } from '@/domain/money';
 import type { BillerVariantInfo } from '@/domain/sales/billers';
 import { isAccountNumber, isGiftCard, isTopUp, type BillerCategoryType } from '@/domain/sales/vocabulary';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -12,8 +12,8 @@ interface InfoCheckProps extends QuestionProps {
   variant: BillerVariantInfo;
   category?: BillerCategoryType;
   reference: string;
-  /** Pesos, with the commission. */
-  total: number;
+  /** With the commission. */
+  total: Pesos;
 }
 
 /** Reads the sale back before it is charged. */

@@ -3,13 +3,13 @@ import { AmountRow } from '@/components/lists/AmountRow';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor } from '@/components/typography/TypographyLegacy';
-import { formatPrice } from '@/domain/money';
+import { formatPrice, type Pesos } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 const cost = { color: FontColor.DANGER, labelColor: FontColor.DARK };
 
-/** Pesos. The commission stands in two rows and is added once. */
-export function PaymentBreakdown({ amount, comission = 0 }: { amount: number; comission?: number }) {
+/** The commission stands in two rows and is added once. */
+export function PaymentBreakdown({ amount, comission = 0 }: { amount: Pesos; comission?: Pesos }) {
   const { payWithCard } = useTranslation().t;
   return (
     <View style={styles.panel}>

@@ -9,6 +9,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { CanNotConsultBillError } from '@/domain/errors';
 import { isRefusal } from '@/domain/isRefusal';
+import type { Pesos } from '@/domain/money';
 import type { BillerVariantInfo } from '@/domain/sales/billers';
 import { AmountType, isTotalAmount } from '@/domain/sales/vocabulary';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -83,7 +84,7 @@ interface VariableAmountDisplayProps extends AmountProps {
   clientIdentifier: string;
   variant: BillerVariantInfo;
   isBillPaid: boolean;
-  onCheckBill: (billAmount: number) => void;
+  onCheckBill: (billAmount: Pesos) => void;
   errorMessages: ErrorMessages;
   setErrorMessages: (messages: ErrorMessages) => void;
 }
@@ -116,7 +117,7 @@ export function VariableAmountDisplay({
   const isUnanswered = error !== null && !isRefusal(error);
   const isRefused = error !== null && !isUnanswered && !(error instanceof CanNotConsultBillError);
 
-  const takeAnswer = useEffectEvent((pesos: number) => {
+  const takeAnswer = useEffectEvent((pesos: Pesos) => {
     onCheckBill(pesos);
     updateAmountDisplay(pesos.toFixed(2));
   });

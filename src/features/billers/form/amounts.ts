@@ -1,3 +1,4 @@
+import type { Pesos } from '@/domain/money';
 import { parseAmount } from '@/domain/numbers';
 import type { BillerVariantInfo } from '@/domain/sales/billers';
 import { isTotalAmount, type AmountType } from '@/domain/sales/vocabulary';
@@ -6,7 +7,7 @@ import { BillerVariant, readAmount } from '../rules';
 
 export const validateCurrency = (text: string) => /^(?=.*\d)\$?(\d+|[1-9]\d{0,2}(,\d{3})+)?(\.\d{2})?$/.test(text);
 
-export const isAmountGreaterThanBillAmount = (amount: number, billAmount?: number) =>
+export const isAmountGreaterThanBillAmount = (amount: Pesos, billAmount?: Pesos) =>
   billAmount !== undefined && amount > billAmount;
 
 /** Pesos; amount and total are NaN while there is no amount. */
@@ -23,7 +24,7 @@ export function amountRemarks(
   variant: BillerVariantInfo,
   amountDisplay: string,
   amountType: AmountType,
-  billAmount?: number,
+  billAmount?: Pesos,
 ) {
   const amount = readAmount(amountDisplay);
   const errorTextField =

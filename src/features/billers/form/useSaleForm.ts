@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Pesos } from '@/domain/money';
 import type { BillerVariantInfo } from '@/domain/sales/billers';
 import { isTopUp } from '@/domain/sales/vocabulary';
 import { removeSpaces } from '@/domain/text';
@@ -66,7 +67,7 @@ export function useSaleForm(variant: BillerVariantInfo, { category, referenceNum
     typeConfirmation,
     checkReference,
     passesFinalChecks,
-    handleBillCheck: (billAmount: number) => setIsBillPaid(billAmount === 0),
+    handleBillCheck: (billAmount: Pesos) => setIsBillPaid(billAmount === 0),
     validateFields: () => checkReference() && (!isVariable || validateCurrency(amountDisplay)),
   };
 }

@@ -7,7 +7,7 @@ import { Elevations } from '@/components/tokens/elevations';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { dateToDayMonthForTransactionList } from '@/domain/dates';
-import { formatPrice } from '@/domain/money';
+import { formatPrice, type Pesos } from '@/domain/money';
 import type { TransactionListItem } from '@/domain/sales/transactions';
 import { MyBusinessFlowScreen } from '@/navigation/routes';
 import { useReportFailure } from '@/state/errorBus';
@@ -16,7 +16,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { ActivityRow } from './ActivityRow';
 import { NOTHING } from './saleFacts';
 
-const Total = ({ label, pesos, color = FontColor.DARK }: { label: string; pesos: number; color?: number }) => (
+const Total = ({ label, pesos, color = FontColor.DARK }: { label: string; pesos: Pesos; color?: number }) => (
   <View accessible style={styles.total}>
     <TypographyLegacy.CaptionSmall color={FontColor.MEDIUM}>{label}</TypographyLegacy.CaptionSmall>
     <TypographyLegacy.Headline color={pesos > 0 ? color : FontColor.DARK}>

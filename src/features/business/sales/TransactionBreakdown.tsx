@@ -4,12 +4,12 @@ import { AmountRow } from '@/components/lists/AmountRow';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor } from '@/components/typography/TypographyLegacy';
-import { formatPrice } from '@/domain/money';
+import { formatPrice, type Pesos } from '@/domain/money';
 import type { TransactionDetailResponse } from '@/domain/sales/transactions';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { commissionsOf } from './saleFacts';
 
-const Line = ({ label, pesos, color }: { label: string; pesos?: number; color?: number }) => (
+const Line = ({ label, pesos, color }: { label: string; pesos?: Pesos; color?: number }) => (
   <AmountRow label={label} amount={pesos === undefined ? undefined : formatPrice(pesos)} color={color} />
 );
 

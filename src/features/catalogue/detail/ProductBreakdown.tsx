@@ -9,7 +9,7 @@ import {
 } from '@/components/typography/TypographyLegacy';
 import type { Product } from '@/domain/marketplace/Product';
 import { productPricesFromProductLocationsGivenUserLocationId } from '@/domain/marketplace/productAtLocation';
-import { formatPriceMarketplace } from '@/domain/money';
+import { formatPriceMarketplace, type Cents } from '@/domain/money';
 import { useUserLocationId } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { breakdownOf } from './breakdown';
@@ -39,14 +39,13 @@ export function ProductBreakdown({ product, isBreakDownPerUnit = false, style }:
   );
 }
 
-/** The amounts are in cents. */
 interface ProductPriceBreakdownProps {
   dropdownLabel: string;
-  dropdownAmount: number;
+  dropdownAmount: Cents;
   neutralLabel: string;
-  neutralAmount: number;
+  neutralAmount: Cents;
   positiveLabel: string;
-  positiveAmount: number;
+  positiveAmount: Cents;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -63,7 +62,7 @@ export const ProductPriceBreakdown = (rows: ProductPriceBreakdownProps) => (
   </View>
 );
 
-const Row = ({ label, cents, ...look }: { label: string; cents: number } & TypographyLegacyProps) => (
+const Row = ({ label, cents, ...look }: { label: string; cents: Cents } & TypographyLegacyProps) => (
   <View accessible style={styles.row}>
     <TypographyLegacy {...look}>{label}</TypographyLegacy>
     <TypographyLegacy {...look}>{formatPriceMarketplace(cents)}</TypographyLegacy>
