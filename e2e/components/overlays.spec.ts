@@ -164,7 +164,9 @@ test('alerts wait for each other and are answered', async ({ page, catalogue }) 
   await tap(page, 'Dos avisos');
   await expect(alert).toContainText('No pudimos guardar tu pedido.');
   await picture(page, 'alert');
-  await tap(page, 'OK');
+  const { x, y } = (await alert.getByRole('button').boundingBox())!;
+  await page.touchscreen.tap(x + 9, y + 9);
+  await page.touchscreen.tap(x + 9, y + 9);
   await expect(alert).toContainText('¿Borrar la tarjeta?');
   await page.keyboard.press('Escape');
   await expect(alert).toHaveCount(0);

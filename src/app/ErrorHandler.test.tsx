@@ -17,7 +17,12 @@ jest.mock('@/platform/logger', () => ({ documentsFolder: () => '/documents' }));
 jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile.web'));
 jest.useFakeTimers();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-const answer = () => act(async () => alert.mock.lastCall![2]![0]!.onPress!());
+/** Half a second later the next is asked. */
+const answer = () =>
+  act(async () => {
+    alert.mock.lastCall![2]![0]!.onPress!();
+    await jest.advanceTimersByTimeAsync(500);
+  });
 beforeEach(() => alert.mockClear());
 afterEach(() => queryClient.clear());
 

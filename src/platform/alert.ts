@@ -1,7 +1,6 @@
 import { Alert, AppState, type AlertButton, type AlertOptions } from 'react-native';
+import { askInTurn } from './alertQueue';
 import { getPlatform } from './getPlatform';
-
-let last = Promise.resolve();
 
 /**
  * A message that must be answered, above every screen. Without buttons it is answered with "OK". Each waits until the
@@ -34,5 +33,5 @@ export function showAlert(
       });
       if (AppState.currentState !== 'background') raise();
     });
-  last = last.then(ask);
+  askInTurn(ask);
 }

@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions } from 'react-native';
+import { askInTurn } from './alertQueue';
 
 const look = `
   dialog[role=alertdialog] { width: min(312px, calc(100vw - 48px)); box-sizing: border-box; padding: 24px 16px 12px;
@@ -50,9 +51,7 @@ function ask(title: string, message: string, buttons: AlertButton[]) {
   });
 }
 
-let last = Promise.resolve();
-
 /** The page's own alerts: each waits until the one before it has been answered. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [], _options?: AlertOptions) {
-  last = last.then(() => ask(title, message, buttons.length > 0 ? buttons : [{}]));
+  askInTurn(() => ask(title, message, buttons.length > 0 ? buttons : [{}]));
 }
