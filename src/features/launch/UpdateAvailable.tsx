@@ -24,7 +24,7 @@ export function UpdateAvailable() {
 
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset={false} style={styles.content}>
-      <Picture source={update3DPng} style={[styles.picture, { width: side, height: side }]} />
+      <Picture source={update3DPng} contentFit="contain" style={[styles.picture, { width: side, height: side }]} />
       <TypographyLegacy.H1 alignment={FontAlignment.CENTER}>{t.updateAvailable.title}</TypographyLegacy.H1>
       <TypographyLegacy.Paragraph alignment={FontAlignment.CENTER}>
         {t.updateAvailable.contextUpdate}
@@ -37,5 +37,6 @@ export function UpdateAvailable() {
 
 const styles = StyleSheet.create({
   content: { padding: gridUnits(3), gap: gridUnits(2) },
-  picture: { alignSelf: 'center', marginVertical: gridUnits(3) },
+  /** It leaves its room to the button on a small phone. */
+  picture: { flexShrink: 1, alignSelf: 'center', marginVertical: gridUnits(3) },
 });
