@@ -14,3 +14,12 @@ export function useBackButtonHandler({ disableBack = false, customHandler }: Bac
   const onPress = useEffectEvent(() => disableBack || (customHandler?.() ?? false));
   useEffect(() => (isListening ? onBackKey(() => onPress()) : undefined), [isListening]);
 }
+
+/** The key closes what is open on the calling screen. */
+export function useBackCloses(isOpen: boolean, close: () => void) {
+  const closeIt = () => {
+    close();
+    return true;
+  };
+  useBackButtonHandler({ customHandler: isOpen ? closeIt : undefined });
+}

@@ -15,7 +15,7 @@ export const IntervalContext = createContext({} as Interval);
 
 /** The countdown before an order's delivery word may be sent again: one for the whole application. */
 export function IntervalProvider({ children }: { children: ReactNode }) {
-  // Its nought is shown for a second, too.
+  // One second more, in which the counter stands at 0.
   const { secondsLeft, restart, stop } = useSecondsLeft(RESENT_TIME + 1, { startsAtOnce: false });
   const status = secondsLeft === 0;
   const counter = status ? RESENT_TIME : secondsLeft - 1;

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { chevronDownPrimaryPNG } from '@/assets/illustrations/illustrations';
 import { Picture } from '@/components/pictures/Picture';
-import { useBackButtonHandler } from '@/components/screens/useBackButtonHandler';
+import { useBackCloses } from '@/components/screens/useBackButtonHandler';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import type { Category, Subcategory } from '@/domain/marketplace/Category';
@@ -44,11 +44,7 @@ export function CategorySubcategoryFilter({
   const { categories, isLoading, error } = useMarketplaceCategories();
   useReportFailure(error, MarketplaceFlowScreen.CATEGORY_SEARCH);
   const [isOverlayOpen, setIsOverlayOpen] = useState(false);
-  const closeOverlay = () => {
-    setIsOverlayOpen(false);
-    return true;
-  };
-  useBackButtonHandler({ customHandler: isOverlayOpen ? closeOverlay : undefined });
+  useBackCloses(isOverlayOpen, () => setIsOverlayOpen(false));
 
   function chooseSubcategory({ name, subcategoryId, externalId }: Subcategory) {
     const content_type = t.marketplaceCategories[currentCategory.name];

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { useBackButtonHandler } from '@/components/screens/useBackButtonHandler';
+import { useBackCloses } from '@/components/screens/useBackButtonHandler';
 import { COLORS } from '@/components/tokens/colors';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import type { CategoryFilterOptions, CategoryName } from '@/domain/marketplace/Category';
@@ -31,11 +31,8 @@ export function CategoryFilterAndSortControls({
   const { categories, isLoading, error } = useMarketplaceCategories(filters[categoryFilterOption]);
   useReportFailure(error);
   const [isOpen, setIsOpen] = useState(false);
-  const close = () => {
-    setIsOpen(false);
-    return true;
-  };
-  useBackButtonHandler({ customHandler: isOpen ? close : undefined });
+  const close = () => setIsOpen(false);
+  useBackCloses(isOpen, close);
   const [choice, setChoice] = useState({ saved: savedFilterOption, selected: savedFilterOption });
   if (choice.saved !== savedFilterOption) setChoice({ saved: savedFilterOption, selected: savedFilterOption });
   const selectedFilterOption = choice.selected;

@@ -16,6 +16,7 @@ import { RootFlowName } from '@/navigation/routes';
 import { useIsFocused } from '@/ports/accessors';
 import { useCheckCreditStatus } from '@/state/financing';
 import { useFetchTermsAndPolitics, useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
+import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { BannersCarousel } from './BannersCarousel';
 import { BrandsCarousel } from './BrandsCarousel';
@@ -29,14 +30,11 @@ import { DeliveryReviewSheet } from './review/DeliveryReviewSheet';
 import { isFirstLoad, useHomeBuyScreenViewModel } from './useHomeBuyScreenViewModel';
 
 /** A lender's offer, with its terms unless they could not be read. Nothing else leads to the lender. */
-function useCreditOffer(isFocused: boolean) {
+function useCreditOffer() {
   const { creditStatus } = useShopkeeperRoleDependantFeatures(RootFlowName.MARKETPLACE);
   const status = useCheckCreditStatus();
   const isLoadingOffer = isFirstLoad(status);
-  const repeatFailedRead = useEffectEvent(() => void (status.isError && status.refetch()));
-  useEffect(() => {
-    if (isFocused) repeatFailedRead();
-  }, [isFocused]);
+  useOnFocus(() => status.isError && status.refetch());
 
   const fileType = creditStatus?.preAuthorized && lookUpTerms[creditStatus.preAuthorized];
   const { data, isLoading } = useFetchTermsAndPolitics(fileType || lookUpTerms.PROPAGA, {
@@ -50,7 +48,7 @@ export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'pa
   const { t } = useTranslation();
   const home = useHomeBuyScreenViewModel();
   const isFocused = useIsFocused();
-  const { offer, isLoadingOffer } = useCreditOffer(isFocused);
+  const { offer, isLoadingOffer } = useCreditOffer();
   const scroll = useRef<ScrollView>(null);
   useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
 
