@@ -64,6 +64,14 @@ const wrapped = [
     importNames: ['TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback', 'TouchableNativeFeedback'],
     message: 'Phones drop its role: use components/buttons/Touchable, or Pressable.',
   })),
+  ...[
+    ['react-native', 'Modal'],
+    ['@/platform/ModalWindow', 'ModalWindow'],
+  ].map(([name, importName]) => ({
+    name,
+    importNames: [importName],
+    message: 'It would stay over the next screen: use components/modals/ScreenWindow.',
+  })),
 ];
 const restrictImports = (options) => ({ '@typescript-eslint/no-restricted-imports': ['error', options] });
 
@@ -118,7 +126,12 @@ module.exports = [
   })),
   {
     files: ['src/**/*.tsx'],
-    ignores: ['src/components/pictures/Picture.tsx', 'src/components/buttons/Touchable.tsx', 'src/platform/**'],
+    ignores: [
+      'src/components/pictures/Picture.tsx',
+      'src/components/buttons/Touchable.tsx',
+      'src/components/modals/ScreenWindow.tsx',
+      'src/platform/**',
+    ],
     rules: { 'no-restricted-imports': ['error', { paths: wrapped }] },
   },
   {

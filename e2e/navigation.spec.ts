@@ -1,7 +1,23 @@
 import { expect } from '@playwright/test';
+import { placedOrders } from '../local-backend/placedOrders';
 import { fillChangedBasket } from '../local-backend/sampleBaskets';
 import { card, next, openBasket, test } from './basket/verbs';
-import { choose, followLink, goBack, goHome, isAtHome, isAtRoute, openScreen, reads, shows, swipe, tap } from './walk';
+import {
+  button,
+  choose,
+  chooser,
+  followLink,
+  goBack,
+  goHome,
+  isAtHome,
+  isAtRoute,
+  openScreen,
+  reads,
+  shows,
+  swipe,
+  tap,
+  tapTwice,
+} from './walk';
 
 test('a step returns to a route that is open in another stack, and closes what lay above it', async ({
   page,
@@ -32,6 +48,21 @@ test('a reset is answered outside, and links still open their place in the home 
   await isAtRoute(page, 'OFFERS_SEARCH');
   await goBack(page);
   await isAtHome(page);
+});
+
+test('the second half of a double tap passes by the tabs, a page and a sheet that have just appeared', async ({
+  page,
+  backend,
+}) => {
+  await goHome(page, backend);
+  await openScreen(page, ['SEND_RECEIPT', 'RECEIPT_FORM'], { transactionId: '1' });
+  await tapTwice(button(page, 'Omitir y salir'));
+  await isAtHome(page);
+
+  await openScreen(page, ['BILLING'], { orderId: placedOrders(backend.world)[0]!.order.orderId });
+  await tapTwice(chooser(page, 'Uso de la factura'));
+  await tap(page.getByRole('dialog'), 'Cerrar');
+  await expect(chooser(page, 'Uso de la factura')).toContainText('G01');
 });
 
 test('a finger scrolls a screen that is longer than the phone', async ({ page, backend }) => {

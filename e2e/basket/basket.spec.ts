@@ -22,19 +22,9 @@ import {
   shows,
   SMALL_PHONE,
   tap,
-} from '../walk';
-import {
-  bar,
-  card,
-  enter,
-  isInConfirmation,
-  next,
-  openBasket,
-  payCash,
   tapTwice,
-  test,
-  toPaymentChoice,
-} from './verbs';
+} from '../walk';
+import { bar, card, enter, isInConfirmation, next, openBasket, payCash, test, toPaymentChoice } from './verbs';
 
 const RICE = 'Arroz Doña Milpera 500 g';
 const press = (page: Page, product: string, name: string) => card(page, product).getByRole('button', { name }).tap();

@@ -25,6 +25,7 @@ import {
   signInByCode,
   signOut,
   tap,
+  tapTwice,
   told,
   TOMAS,
   touch,
@@ -41,7 +42,6 @@ import {
   orderButton,
   payCash,
   SMALL_BASKET,
-  tapTwice,
   test,
   toPaymentChoice,
 } from './verbs';

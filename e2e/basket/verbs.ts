@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { placedOrders } from '../../local-backend/placedOrders';
 import { fillBasket } from '../../local-backend/sampleBaskets';
 import { basketLines } from '../../local-backend/services/baskets';
@@ -84,19 +84,3 @@ export async function payCash(page: Page, cents: number) {
 }
 
 export const isInConfirmation = (page: Page) => shows(page, /En proceso\s+de confirmación/);
-
-/** A slow double tap: at its second half the next screen has slid in. By the page's clock, however busy the machine. */
-export async function tapTwice(target: Locator) {
-  const page = target.page();
-  await expect(target).toBeEnabled();
-  await target.tap({ trial: true });
-  const { x, y, width, height } = (await target.boundingBox())!;
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-  await target.tap();
-  for (let part = 0; part < 6; part++) {
-    await page.waitForTimeout(50);
-    await page.clock.runFor(50);
-  }
-  await page.touchscreen.tap(x + width / 2, y + height / 2);
-  await page.clock.resume();
-}

@@ -19,6 +19,7 @@ import {
   tab,
   tap,
   tapFirst,
+  tapTwice,
   test,
   TOMAS,
   words,
@@ -62,21 +63,11 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await look(page, 'reference');
   await field(page, REFERENCE).fill('120455214444');
 
-  // Slow double taps, whose second touch falls on the next screen's button.
-  const slowDoubleTap = async (first: string, second: string) => {
-    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
-    await tap(page, first);
-    await expect(button(page, second)).toBeInViewport({ ratio: 1 });
-    await page.clock.runFor(400);
-    await button(page, second).tap({ force: true });
-    await page.clock.resume();
-    await button(page, second).tap({ trial: true });
-  };
-  await slowDoubleTap('Continuar', 'Confirmar pago por $ 404.40');
+  await tapTwice(button(page, 'Continuar'));
   await row(page, 'Comisión', '$ 10.00');
   await look(page, 'detail');
   expect(bodies(backend, 'POST /verify-reference')).toHaveLength(2);
-  await slowDoubleTap('Confirmar pago por $ 404.40', 'Continuar');
+  await tapTwice(button(page, 'Confirmar pago por $ 404.40'));
   await shows(page, 'Cobrar en efectivo');
   await look(page, 'charge');
   expect(bodies(backend, 'POST /transactions')).toEqual([]);
@@ -105,6 +96,10 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await reads(page, 'Ganaste $ 4.00 por realizar este pago de servicio.');
   await reads(page, '$ 2,281.10');
   await look(page, 'gain', { isHome: true });
+  // The notice waits for its screen.
+  await followLink(page, 'tolvekmxapp://promotions');
+  await isAtRoute(page, 'OFFERS_SEARCH');
+  await goBack(page);
 
   await answer(page, 'Ver movimientos');
   await tapFirst(page, /^Pago de Luz Regiomontana.*\$ 404\.40/);

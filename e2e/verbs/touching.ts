@@ -73,6 +73,22 @@ export async function doubleTap(target: Locator) {
   await Promise.all([1, 2].map(() => target.page().touchscreen.tap(x + width / 2, y + height / 2)));
 }
 
+/** A slow double tap: at its second half the next screen has slid in. By the page's clock, however busy the machine. */
+export async function tapTwice(target: Locator) {
+  const page = target.page();
+  await expect(target).toBeEnabled();
+  await target.tap({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await target.tap();
+  for (let part = 0; part < 6; part++) {
+    await page.waitForTimeout(50);
+    await page.clock.runFor(50);
+  }
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.clock.resume();
+}
+
 /** Two presses of one button, before anything can be drawn. */
 export const pressTwice = (target: Locator) =>
   target.evaluate((element: HTMLElement) => {

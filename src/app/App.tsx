@@ -7,9 +7,8 @@ import {
 } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, type ComponentType, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { letDoubleTapPass, TouchGround } from '@/components/layout/TouchGround';
 import { NetWorkChecker } from '@/components/network/NetWorkChecker';
 import { StatusBarProvider } from '@/components/statusBar/StatusBarProvider';
 import { COLORS } from '@/components/tokens/colors';
@@ -52,6 +51,13 @@ const resetToOnBoarding = () => {
   if (navigation.isReady()) navigation.reset({ index: 0, routes: [{ name: RootFlowName.ONBOARDING }] });
 };
 
+let screenInFront: string | undefined;
+function onStateChange() {
+  const { key } = navigation.getCurrentRoute() ?? {};
+  if (key !== screenInFront) letDoubleTapPass();
+  screenInFront = key;
+}
+
 /** Of a start. The launch stays beneath the maintenance page, and nothing leads on from the update. */
 const LAUNCH: string[] = [
   LaunchScreenFlowScreen.LAUNCH_SCREEN,
@@ -92,14 +98,19 @@ const Holders = ({ children }: { children: ReactNode }) =>
 export function App() {
   useSetUp();
   return (
-    <GestureHandlerRootView style={styles.full}>
+    <TouchGround>
       <ErrorBusProviderApp crashlytics={dependencies.crashlytics}>
         <DependencyContainerContext value={dependencies}>
           <TranslationProvider locales={locales}>
             <QueryClientProvider client={queryClient}>
               <Holders>
                 <SafeAreaProvider>
-                  <NavigationContainer ref={navigation} theme={theme} navigationInChildEnabled>
+                  <NavigationContainer
+                    ref={navigation}
+                    theme={theme}
+                    onStateChange={onStateChange}
+                    navigationInChildEnabled
+                  >
                     <DeepLinksProvider>
                       <AppsFlyerProviderApp>
                         <PragaStatusProvider>
@@ -129,8 +140,6 @@ export function App() {
           </TranslationProvider>
         </DependencyContainerContext>
       </ErrorBusProviderApp>
-    </GestureHandlerRootView>
+    </TouchGround>
   );
 }
-
-const styles = StyleSheet.create({ full: { flex: 1 } });

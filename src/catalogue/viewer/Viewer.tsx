@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
+import { TouchGround } from '@/components/layout/TouchGround';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { useFonts } from '@/components/typography/fonts';
@@ -17,13 +17,13 @@ function Viewer() {
   const [shown, setShown] = useState<{ element: ReactNode }>();
   if (!useFonts()) return null;
   return (
-    <GestureHandlerRootView style={styles.screen}>
+    <TouchGround>
       {shown ? (
         <Stage onLeave={() => setShown(undefined)}>{shown.element}</Stage>
       ) : (
         <Contents onChoose={(element) => setShown({ element })} />
       )}
-    </GestureHandlerRootView>
+    </TouchGround>
   );
 }
 

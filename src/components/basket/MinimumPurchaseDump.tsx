@@ -4,7 +4,6 @@ import { getBasketPriceAlert } from '@/domain/marketplace/basketPrices';
 import { formatPriceMarketplace, type Cents } from '@/domain/money';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { AfterDoubleTap } from '../buttons/AfterDoubleTap';
 import { DumpDropShadowStyle } from '../layout/DumpDropShadowStyle';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -88,7 +87,7 @@ export function MinimumPurchaseDump({
   const isLoading = isLoadingBasket || isRefetchingBasket || isAddingUp;
   const total = formatPriceMarketplace(couponCheckSummary?.prices.finalPrice ?? prices.priceAfterTaxes + deliveryCost);
 
-  const bar = (
+  return (
     <Pressable role="button" aria-busy={iconIsLoading} disabled={isRefused} onPress={() => onPress()}>
       <DumpDropShadowStyle separator={[styles.body, styleSeparator]}>
         <View style={styles.words}>
@@ -111,8 +110,6 @@ export function MinimumPurchaseDump({
       </DumpDropShadowStyle>
     </Pressable>
   );
-  // One step's bar stands where the last one's stood.
-  return seeCart ? bar : <AfterDoubleTap>{bar}</AfterDoubleTap>;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeArea } from '@/ports/accessors';
 import { COLORS } from '../tokens/colors';
+import { letDoubleTapPass } from './TouchGround';
 
 interface SafeAreaScreenProps {
   children?: ReactNode;
@@ -22,6 +23,7 @@ export function SafeAreaScreen({
   backgroundColor = COLORS.SURFACE[100],
 }: SafeAreaScreenProps) {
   const { top, bottom } = useSafeArea();
+  useLayoutEffect(letDoubleTapPass, []);
   return (
     <View
       style={[

@@ -1,9 +1,10 @@
 import { useRef, type ReactNode } from 'react';
-import { Modal, StyleSheet, View, type TextInput } from 'react-native';
-import { useHeaderHeight, useIsFocused, useSafeArea } from '@/ports/accessors';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { useHeaderHeight, useSafeArea } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
+import { PageWindow } from '../modals/ScreenWindow';
 import { SearchInHeader, type SearchInHeaderProps } from '../search/SearchInHeader';
 import { COLORS } from '../tokens/colors';
 
@@ -28,14 +29,11 @@ export function FullHeightSearch({
   const { t } = useTranslation();
   const { top } = useSafeArea();
   const headerHeight = useHeaderHeight();
-  const isFocused = useIsFocused();
   const field = useRef<TextInput>(null);
   return (
-    <Modal
-      visible={visible && isFocused}
+    <PageWindow
+      visible={visible}
       animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
       aria-label={t.common.search}
       onShow={() => field.current?.focus()}
       onRequestClose={onRequestClose}
@@ -55,7 +53,7 @@ export function FullHeightSearch({
           {visible && children}
         </ViewAvoidingKeyboard>
       </SafeAreaScreen>
-    </Modal>
+    </PageWindow>
   );
 }
 

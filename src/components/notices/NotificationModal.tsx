@@ -5,7 +5,6 @@ import {
   notificationErrorImage,
   notificationWarningImage,
 } from '@/assets/illustrations/illustrations';
-import { ModalWindow } from '@/platform/ModalWindow';
 import { useSafeArea } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
@@ -14,6 +13,7 @@ import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
 import { Picture } from '../pictures/Picture';
 import { Touchable } from '../buttons/Touchable';
+import { ScreenWindow } from '../modals/ScreenWindow';
 
 export interface NotificationModalHandle {
   open(): void;
@@ -58,7 +58,7 @@ export function NotificationModal({
 
   if (!isOpen) return null;
   return (
-    <ModalWindow label={title}>
+    <ScreenWindow label={title}>
       <View style={[styles.frame, { marginTop: top + gridUnits(1) }]}>
         <View style={styles.card}>
           <View style={[styles.bar, { backgroundColor: color }]} />
@@ -93,7 +93,7 @@ export function NotificationModal({
           </View>
         </View>
       </View>
-    </ModalWindow>
+    </ScreenWindow>
   );
 }
 

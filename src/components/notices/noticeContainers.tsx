@@ -1,7 +1,7 @@
 import { Portal } from '@gorhom/portal';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ModalWindow } from '@/platform/ModalWindow';
+import { ScreenWindow } from '../modals/ScreenWindow';
 
 interface ContainerProps {
   /** What a screen reader calls it. */
@@ -23,6 +23,6 @@ export function PortalContainerDump({ children }: ContainerProps) {
 }
 
 /** At the top of a window of its own, which keeps touches from the screen. */
-export const ModalContainerDump = (props: ContainerProps) => <ModalWindow {...props} />;
+export const ModalContainerDump = (props: ContainerProps) => <ScreenWindow {...props} />;
 
 const styles = StyleSheet.create({ top: { position: 'absolute', top: 0, left: 0, right: 0 } });

@@ -1,7 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { AfterDoubleTap } from '../buttons/AfterDoubleTap';
 import { Button } from '../buttons/Button';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
@@ -24,9 +23,7 @@ export const BottomButtonLayout = ({ children, buttonProps }: BottomButtonLayout
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: gridUnits(getPlatform().isIOS ? 5 : 2) }]}>
         {/* Where the last page had its button too. */}
-        <AfterDoubleTap>
-          <Button.Primary {...buttonProps} />
-        </AfterDoubleTap>
+        <Button.Primary {...buttonProps} />
       </View>
     </ViewAvoidingKeyboard>
   </SafeAreaScreen>

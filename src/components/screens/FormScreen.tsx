@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AfterDoubleTap } from '../buttons/AfterDoubleTap';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
 import { BASE_HEADER_HEIGHT } from '../marketplace/BaseHeader';
@@ -23,9 +22,7 @@ export const FormScreen = ({ children, actions, withTopOffset, hasOwnHeader, scr
     <ViewAvoidingKeyboard additionalOffset={hasOwnHeader ? BASE_HEADER_HEIGHT : 0}>
       <ScrollView ref={scrolling} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.questions}>{children}</View>
-        <AfterDoubleTap>
-          <View style={styles.actions}>{actions}</View>
-        </AfterDoubleTap>
+        <View style={styles.actions}>{actions}</View>
       </ScrollView>
     </ViewAvoidingKeyboard>
   </SafeAreaScreen>

@@ -2,7 +2,6 @@ import { useEffect, type ComponentProps, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
 import { brokenLink3DPng, check3DPng, clock3DPng, message3DPng } from '@/assets/illustrations/illustrations';
 import { tolvekLogoWithName } from '@/assets/logo/logo';
-import { AfterDoubleTap } from '../buttons/AfterDoubleTap';
 import { Button } from '../buttons/Button';
 import { SafeAreaScreen } from '../layout/SafeAreaScreen';
 import { Stack } from '../layout/Stack';
@@ -74,9 +73,7 @@ export function InfoScreenLayout({
                 </TypographyLegacy>
               </Stack>
             )}
-            <AfterDoubleTap>
-              <Button.Primary {...buttonProps} />
-            </AfterDoubleTap>
+            <Button.Primary {...buttonProps} />
           </View>
         </View>
       </ScrollView>

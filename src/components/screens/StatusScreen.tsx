@@ -8,7 +8,6 @@ import { gridUnits } from '../tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ActionPair } from '../buttons/ActionPair';
-import { AfterDoubleTap } from '../buttons/AfterDoubleTap';
 import { Picture } from '../pictures/Picture';
 
 interface StatusScreenProps {
@@ -36,7 +35,7 @@ export const StatusScreen = ({ picture, size, title, text, isBusy, children }: S
       </TypographyLegacy.Paragraph>
       {isBusy && <Loader style={styles.busy} />}
     </View>
-    <AfterDoubleTap>{children}</AfterDoubleTap>
+    {children}
   </SafeAreaScreen>
 );
 

@@ -12,7 +12,7 @@ import { Sheet } from './Sheet';
 export function BottomSheetGesture(props: BottomSheetProps) {
   const id = useId();
   const isInPlace = useRef(true);
-  // Its place belongs to no screen.
+  // Asked here: the portal leads out of the screen, to where nobody knows whether that is in front.
   const isFocused = useIsFocused();
   if (!useIsDrawn(props.isVisible) || !isFocused) return null;
 

@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { screenHeight } from '@/platform/screenHeight';
 import { useSafeArea } from '@/ports/accessors';
 import type { ExternalBottomSheetProps } from '@/ports/components';
-import { DoubleTapShield } from '../buttons/AfterDoubleTap';
 import { useIsDrawn } from '../modals/useIsDrawn';
 import { gridUnits } from '../tokens/gridUnits';
 import { LoaderBottomSheet } from './LoaderBottomSheet';
@@ -47,7 +46,6 @@ export function ExternalBottomSheetModal({
         <SwipeBar />
         <View style={styles.body}>{isLoadingBodyData ? loaderComponent : content}</View>
       </Animated.View>
-      <DoubleTapShield />
     </SheetScrim>
   );
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { ModalWindowProps } from '@/platform/modalWindowProps';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Scrim } from '../modals/Scrim';
@@ -26,13 +25,11 @@ function CustomBottomSheetBackdrop({ onPress }: { onPress: () => void }) {
 export function SheetScrim({ isVisible, onPress, avoidsKeyboard = true, children, ...others }: SheetScrimProps) {
   return (
     <Scrim isVisible={isVisible} duration={FADE} style={styles.color} {...others}>
-      <GestureHandlerRootView style={styles.full}>
-        <KeyboardAvoidingView behavior="padding" enabled={avoidsKeyboard} style={[styles.full, styles.content]}>
-          {children}
-          {/* After the panel, which takes the focus first. */}
-          <CustomBottomSheetBackdrop onPress={onPress} />
-        </KeyboardAvoidingView>
-      </GestureHandlerRootView>
+      <KeyboardAvoidingView behavior="padding" enabled={avoidsKeyboard} style={styles.content}>
+        {children}
+        {/* After the panel, which takes the focus first. */}
+        <CustomBottomSheetBackdrop onPress={onPress} />
+      </KeyboardAvoidingView>
     </Scrim>
   );
 }
@@ -49,6 +46,5 @@ export const panel = StyleSheet.create({
 
 const styles = StyleSheet.create({
   color: { backgroundColor: COLORS.TRANSPARENT_BACKGROUND[1] },
-  full: { flex: 1 },
-  content: { justifyContent: 'flex-end' },
+  content: { flex: 1, justifyContent: 'flex-end' },
 });

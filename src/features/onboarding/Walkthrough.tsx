@@ -7,10 +7,10 @@ import {
   onboardingDeliveryPicture,
   onboardingTimePicture,
 } from '@/assets/walkthrough/pictures';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { letDoubleTapPass } from '@/components/layout/TouchGround';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
 import { COLORS } from '@/components/tokens/colors';
@@ -54,6 +54,7 @@ export function Walkthrough() {
   function handleNextSlide() {
     slider.current?.goToSlide(index + 1);
     setIndex(index + 1);
+    if (index + 2 === SLIDES.length) letDoubleTapPass();
   }
 
   function handleOmitWalkthrough() {
@@ -94,13 +95,11 @@ export function Walkthrough() {
         />
         {isLast && (
           <View style={styles.last}>
-            <AfterDoubleTap>
-              <IconButton.Primary
-                iconName="arrow-right"
-                title={t.common.continue}
-                onPress={currentFlow.pushToValidatePhone}
-              />
-            </AfterDoubleTap>
+            <IconButton.Primary
+              iconName="arrow-right"
+              title={t.common.continue}
+              onPress={currentFlow.pushToValidatePhone}
+            />
           </View>
         )}
       </View>

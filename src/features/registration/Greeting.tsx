@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handshakePNG } from '@/assets/illustrations/illustrations';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
@@ -25,9 +24,7 @@ export function Greeting({ title, text, children }: GreetingProps) {
       <TypographyLegacy.H2 role="heading">{title}</TypographyLegacy.H2>
       <TypographyLegacy.Paragraph color={FontColor.MEDIUM}>{text}</TypographyLegacy.Paragraph>
       <Picture source={handshakePNG} contentFit="contain" style={styles.picture} />
-      <AfterDoubleTap>
-        <View style={styles.buttons}>{children}</View>
-      </AfterDoubleTap>
+      <View style={styles.buttons}>{children}</View>
     </SafeAreaScreen>
   );
 }

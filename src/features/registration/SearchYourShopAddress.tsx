@@ -4,6 +4,7 @@ import { placePNG } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
 import { DumpBreadcrumbs } from '@/components/headers/DumpBreadcrumbs';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { letDoubleTapPass } from '@/components/layout/TouchGround';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
 import { SelectableListItem } from '@/components/lists/SelectableListItem';
 import { Loader } from '@/components/loading/Loader';
@@ -21,7 +22,6 @@ import { useLeaving } from '@/state/useLeaving';
 import { useNewest } from '@/state/useNewest';
 import { usePlaceSuggestions } from '@/state/usePlaceSuggestions';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { LocationPermission } from './LocationPermission';
 import { useSendOnShow } from '@/state/useSendOnShow';
 import { Picture } from '@/components/pictures/Picture';
@@ -42,6 +42,10 @@ export function SearchYourShopAddress() {
   const { begin } = useNewest();
   useSendOnShow(EventType.REGISTER_ADDRESS);
 
+  function startSearching() {
+    setSearching(true);
+    letDoubleTapPass();
+  }
   const startFromPosition = () => leave(() => currentFlow.pushToYourShopAddress({ address }));
 
   async function choose({ mainText, secondaryText, placeId }: PlacePrediction) {
@@ -79,7 +83,7 @@ export function SearchYourShopAddress() {
             />
           )}
           {!isSearching ? (
-            <TextButton title={t.yourShopMap.enterManually} onPress={() => setSearching(true)} />
+            <TextButton title={t.yourShopMap.enterManually} onPress={startSearching} />
           ) : suggestions.length > 0 ? (
             <View>
               {suggestions.map((suggestion) => (
@@ -104,9 +108,7 @@ export function SearchYourShopAddress() {
               ))}
             </View>
           ) : (
-            <AfterDoubleTap>
-              <TextButton title={t.yourShopMap.orUseYourLocation} onPress={startFromPosition} />
-            </AfterDoubleTap>
+            <TextButton title={t.yourShopMap.orUseYourLocation} onPress={startFromPosition} />
           )}
           {isAwaitingFirst && <Loader />}
           {hasFailed ? (

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { LineSeparator } from '@/components/layout/LineSeparator';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
@@ -72,9 +71,7 @@ export function CashPayment() {
               {t.payInCash.saleUnknown}
             </TypographyLegacy.CaptionSemiBold>
           )}
-          <AfterDoubleTap>
-            <Button.Primary title={t.payInCash.alreadyCharged} isLoading={isLoading} onPress={register} />
-          </AfterDoubleTap>
+          <Button.Primary title={t.payInCash.alreadyCharged} isLoading={isLoading} onPress={register} />
         </View>
       </ViewAvoidingKeyboard>
     </SafeAreaScreen>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { barcodePicture } from '@/assets/billers/pictures';
 import { Button } from '@/components/buttons/Button';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { CustomModal } from '@/components/modals/CustomModal';
+import { PageWindow } from '@/components/modals/ScreenWindow';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarStyle } from '@/components/statusBar/useStatusBarStyle';
 import { COLORS } from '@/components/tokens/colors';
@@ -12,7 +13,7 @@ import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typogra
 import { SellBillerFlowScreen } from '@/navigation/routes';
 import type { BillerSaleParams } from '@/navigation/saleParams';
 import { showAlert } from '@/platform/alert';
-import { useIsFocused, useParams, useSafeArea } from '@/ports/accessors';
+import { useParams, useSafeArea } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { HeaderWithImage } from '../headers';
@@ -38,8 +39,6 @@ export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: Scan
   useStatusBarStyle(StatusBarStyle.DARK_CONTENT);
   useSetScreenAnalytics(SellBillerFlowScreen.SCAN_BARCODE);
 
-  // A link may open another screen meanwhile.
-  const isFocused = useIsFocused();
   const closeCamera = () => setIsCameraOpen(false);
   function openCamera() {
     setIsTimedOut(false);
@@ -75,11 +74,9 @@ export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: Scan
           />
         </View>
       </ScrollView>
-      <Modal
-        visible={isCameraOpen && isFocused}
+      <PageWindow
+        visible={isCameraOpen}
         animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
         aria-label={texts.scanBarcode}
         onRequestClose={closeCamera}
       >
@@ -91,7 +88,7 @@ export function ScanBarcodeContent({ pushToPayBiller, goToPreviousScreen }: Scan
             onClose={closeCamera}
           />
         )}
-      </Modal>
+      </PageWindow>
       <CustomModal.Horizontal
         visible={isTimedOut}
         title={texts.titleErrorCapture}

@@ -1,6 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
@@ -72,9 +71,7 @@ export const SheetStep = ({
         <ViewAvoidingKeyboard>
           {children}
           <View style={styles.foot}>
-            <AfterDoubleTap>
-              <Button.Primary {...button} />
-            </AfterDoubleTap>
+            <Button.Primary {...button} />
           </View>
         </ViewAvoidingKeyboard>
       </SafeAreaScreen>

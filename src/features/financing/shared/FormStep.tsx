@@ -1,6 +1,5 @@
 import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { SeparateStepper, type SeparateStepperProps } from '@/components/headers/SeparateStepper';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
 import { FinancesLayout } from '@/components/screens/FinancesLayout';
@@ -62,9 +61,7 @@ export function FormStep({ stepper, title, children, actions, hasFaultAtEnd }: F
 /** Its buttons stand where those of the page before stood. */
 const Bar = ({ children, inset = 0 }: { children: ReactNode; inset?: number }) => (
   <DumpDropShadowStyle>
-    <AfterDoubleTap>
-      <View style={[styles.actions, { paddingBottom: inset }]}>{children}</View>
-    </AfterDoubleTap>
+    <View style={[styles.actions, { paddingBottom: inset }]}>{children}</View>
   </DumpDropShadowStyle>
 );
 

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { confetti } from '@/assets/financing/confetti';
 import { resultPictures } from '@/assets/financing/pictures';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { FinancesResponseLayout } from '@/components/financing/FinancesResponseLayout';
 import { ProcessingDump } from '@/components/financing/ProcessingDump';
@@ -20,7 +19,7 @@ import { formatPrice } from '@/domain/money';
 import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { FinancesPropagaFlowScreen as Route, RootFlowName } from '@/navigation/routes';
-import { useAnalytics, useAnimationComponent, useIsFocused, useNavigation, useParams } from '@/ports/accessors';
+import { useAnalytics, useAnimationComponent, useNavigation, useParams } from '@/ports/accessors';
 import { forgetCreditStanding, useCheckCreditStatus } from '@/state/financing';
 import { useUserLocationId } from '@/state/session';
 import { useSendBrazeEvent } from '@/state/tracking';
@@ -68,9 +67,7 @@ export function ProcessingCredit({
   useRecordResult(analyticsEvent);
   useOnce(() => forgetCreditStanding(queryClient));
 
-  // A link may open another screen meanwhile, which must not stay hidden.
-  const isShown = useIsFocused() && visible;
-  if (!useIsDrawn(isShown)) return null;
+  if (!useIsDrawn(visible)) return null;
 
   const isApproved = state === 'APPROVED';
   function goShopping() {
@@ -84,7 +81,7 @@ export function ProcessingCredit({
   }
 
   return (
-    <Scrim isVisible={isShown} duration={LEAVING} label={title[state]} style={undefined}>
+    <Scrim isVisible={visible} duration={LEAVING} label={title[state]} style={undefined}>
       <FinancesResponseLayout variant="TOLVEK_PROPAGA" style={style} scrollContent>
         {isApproved && (
           <View style={styles.confetti}>
@@ -94,13 +91,8 @@ export function ProcessingCredit({
         <View style={resultStyles.container}>
           <Picture source={resultPictures[state]} contentFit="contain" style={resultStyles.illustration} />
           <View style={styles.words}>{children ?? <Words state={state} />}</View>
-          <AfterDoubleTap>
-            <Button.Primary
-              title={buttonText ?? button[state]}
-              onPress={isApproved ? goShopping : (onPress ?? goHome)}
-            />
-            {onSubPress && <Button.Tertiary title={buttonSubText} onPress={onSubPress} style={styles.second} />}
-          </AfterDoubleTap>
+          <Button.Primary title={buttonText ?? button[state]} onPress={isApproved ? goShopping : (onPress ?? goHome)} />
+          {onSubPress && <Button.Tertiary title={buttonSubText} onPress={onSubPress} style={styles.second} />}
           {state === 'CREATING_ORDER' && <ProcessingDump />}
         </View>
       </FinancesResponseLayout>

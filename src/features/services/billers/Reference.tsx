@@ -3,12 +3,12 @@ import { useController, useForm } from 'react-hook-form';
 import { Button } from '@/components/buttons/Button';
 import { useYupValidationResolver } from '@/components/forms/useYupValidationResolver';
 import { SelectableListItemImage } from '@/components/lists/SelectableListItemImage';
+import { ScreenWindow } from '@/components/modals/ScreenWindow';
 import { FormScreen } from '@/components/screens/FormScreen';
 import { InputTextIcon } from '@/components/textFields/iconInputs';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
-import { ModalWindow } from '@/platform/ModalWindow';
-import { useIsFocused, useParams } from '@/ports/accessors';
+import { useParams } from '@/ports/accessors';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -40,26 +40,19 @@ export function ServiceAndChargesReference() {
   } = useForm({ resolver, mode: 'onChange', defaultValues: { reference: '' } });
   const { field, fieldState } = useController({ control, name: 'reference' });
 
-  // The scanner and the sheet have windows of their own, which would stay over the next screen.
-  const goOn = (step: () => void) => {
-    setIsScanning(false);
-    setIsLocating(false);
-    leave(step);
-  };
   const { submit, isSubmitting } = useSubmit((reference: string) =>
     verifyReference({ reference, billerId, variantId }).then(
       (answer) => {
         // Corrected meanwhile: the answer is about another bill.
         if (getValues('reference') !== reference) return;
         const verified = verifiedSale({ ...sale, reference }, answer);
-        if (verified) goOn(() => flow.pushToServiceAndChargesPaymentDetail(verified));
+        if (verified) leave(() => flow.pushToServiceAndChargesPaymentDetail(verified));
         else setError('reference', { message: answer.message || texts.validations.invalid });
       },
-      () => goOn(() => flow.pushToServiceAndChargesGeneralError()),
+      () => leave(() => flow.pushToServiceAndChargesGeneralError()),
     ),
   );
 
-  const isFocused = useIsFocused();
   const closeScanner = () => setIsScanning(false);
   return (
     <FormScreen
@@ -86,9 +79,8 @@ export function ServiceAndChargesReference() {
         onRightIconPress={() => setIsScanning(true)}
       />
       <TypographyLegacy.Caption color={FontColor.GREY}>{texts.description}</TypographyLegacy.Caption>
-      {/* A link may open another screen meanwhile. */}
-      {isScanning && isFocused && (
-        <ModalWindow label={t.serviceAndChargesScanBarcodeScreen.title} onBack={closeScanner}>
+      {isScanning && (
+        <ScreenWindow label={t.serviceAndChargesScanBarcodeScreen.title} onBack={closeScanner}>
           <ScanBarcode
             title={t.serviceAndChargesScanBarcodeScreen.title}
             showLocalizeReferenceButton={Boolean(referenceImage)}
@@ -100,7 +92,7 @@ export function ServiceAndChargesReference() {
             onEnterReferencePress={closeScanner}
             onLocalizeReferencePress={() => setIsLocating(true)}
           />
-        </ModalWindow>
+        </ScreenWindow>
       )}
       <LocalizeReferenceModal
         billerName={name}

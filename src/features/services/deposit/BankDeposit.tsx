@@ -14,7 +14,6 @@ import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { ServicePaymentBank } from '@/domain/services/deposits';
 import { parseDisplayAmount } from '@/domain/services/display';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
-import { useIsFocused } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ANY_LENGTH } from '../billers/referenceRules';
 import { useGetBanks } from '../operations';
@@ -32,7 +31,6 @@ export function ServiceAndChargesBankDeposit() {
   const [bank, setBank] = useState<ServicePaymentBank>();
   const [toConfirm, setToConfirm] = useState<DepositValues>();
   const [isConfirming, setIsConfirming] = useState(false);
-  const isFocused = useIsFocused();
 
   const schema = getBankReferenceSchema(t, bank ? (bank.referenceSize ?? ANY_LENGTH) : NO_BANK);
   const resolver = useYupValidationResolver<DepositValues>(schema);
@@ -96,8 +94,7 @@ export function ServiceAndChargesBankDeposit() {
       </LoadingWrapper>
       {toConfirm && (
         <BankDepositModal
-          // A late yes opens the success screen, over which this would offer to send the deposit again.
-          visible={isConfirming && isFocused}
+          visible={isConfirming}
           modalData={toConfirm}
           onCancel={() => setIsConfirming(false)}
           onAccept={() => {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ActionPair } from '@/components/buttons/ActionPair';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { CustomModal } from '@/components/modals/CustomModal';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
@@ -35,9 +34,7 @@ export function BankDepositModal({ visible, modalData, onCancel, onAccept }: Ban
         <TablerIcon name="info-circle" size={gridUnits(2.5)} color={COLORS.PRIMARY[500]} />
         <TypographyLegacy.CaptionSmall style={styles.shrinking}>{texts.modal.legend}</TypographyLegacy.CaptionSmall>
       </View>
-      <AfterDoubleTap>
-        <ActionPair title={t.common.confirm} onPress={onAccept} onCancel={onCancel} />
-      </AfterDoubleTap>
+      <ActionPair title={t.common.confirm} onPress={onAccept} onCancel={onCancel} />
     </CustomModal>
   );
 }

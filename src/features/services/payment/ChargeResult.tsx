@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { FinancesResponseLayout } from '@/components/financing/FinancesResponseLayout';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
@@ -49,20 +48,18 @@ export function ServiceAndChargesChargeResult() {
 
   // The only ways on: a ticket can fill a small phone, and would hide that they are there.
   const buttons = (
-    <AfterDoubleTap>
-      <View style={styles.buttons}>
-        <Button.Primary
-          title={texts.shareButton}
-          onPress={() => flow.pushToServiceAndChargesShareProofOfPayment({ transactionId, notification })}
-        />
-        <Button.Tertiary
-          transparent
-          color={COLORS.WHITE}
-          title={texts.omitButton}
-          onPress={() => backToHome({ refetch: transactionId, notification })}
-        />
-      </View>
-    </AfterDoubleTap>
+    <View style={styles.buttons}>
+      <Button.Primary
+        title={texts.shareButton}
+        onPress={() => flow.pushToServiceAndChargesShareProofOfPayment({ transactionId, notification })}
+      />
+      <Button.Tertiary
+        transparent
+        color={COLORS.WHITE}
+        title={texts.omitButton}
+        onPress={() => backToHome({ refetch: transactionId, notification })}
+      />
+    </View>
   );
 
   return (

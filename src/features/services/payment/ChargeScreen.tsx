@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { chargeScreenWallet } from '@/assets/services/pictures';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { FinancesResponseLayout } from '@/components/financing/FinancesResponseLayout';
 import { Picture } from '@/components/pictures/Picture';
@@ -54,14 +53,12 @@ export function ServiceAndChargesChargeScreen() {
         )}
         {!!concept && <DetailRow label={texts.concept} value={concept} />}
       </View>
-      <AfterDoubleTap>
-        <Button.Primary
-          title={t.common.continue}
-          isLoading={stage === 'paying'}
-          disabled={stage === 'over'}
-          onPress={pay}
-        />
-      </AfterDoubleTap>
+      <Button.Primary
+        title={t.common.continue}
+        isLoading={stage === 'paying'}
+        disabled={stage === 'over'}
+        onPress={pay}
+      />
     </FinancesResponseLayout>
   );
 }

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import EmptyResult from '@/components/loading/EmptyResult';
 import { Loader } from '@/components/loading/Loader';
@@ -27,8 +26,7 @@ export function ChoiceList<Item>({ title, data, isLoading, error, onRetry, rende
     <SafeAreaScreen withoutBottomOffset={false}>
       <FlatList
         data={data}
-        // One list leads to the next, whose rows stand in the same places.
-        renderItem={({ item }) => <AfterDoubleTap>{renderItem(item)}</AfterDoubleTap>}
+        renderItem={({ item }) => renderItem(item)}
         ListHeaderComponent={
           <TypographyLegacy.H4 role="heading" style={styles.title}>
             {title}

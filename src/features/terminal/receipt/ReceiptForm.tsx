@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
-import { AfterDoubleTap } from '@/components/buttons/AfterDoubleTap';
 import { Button } from '@/components/buttons/Button';
 import { DismissKeyboard } from '@/components/layout/DismissKeyboard';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
@@ -101,9 +100,7 @@ export function ReceiptForm() {
                 isLoading={isSubmitting}
                 onPress={send}
               />
-              <AfterDoubleTap>
-                <Button.Tertiary title={texts.dontSend} disabled={isSubmitting} onPress={rootFlow.resetToHome} />
-              </AfterDoubleTap>
+              <Button.Tertiary title={texts.dontSend} disabled={isSubmitting} onPress={rootFlow.resetToHome} />
             </View>
           </DismissKeyboard>
         </ScrollView>
