@@ -1,8 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { StrictMode } from 'react';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { aSession, queryClient, within } from '@/testing/within';
+import { PragaStatusProvider, TPVStatusProvider, usePragaContext, useTPVStatusContext } from './holders/cardTerminal';
 import { named } from './operations';
+import { NOT_PAIRING } from './terminal/pairingState';
+import { useReaderConnection } from './terminal/useReaderConnection';
 import { useBasketAttempt } from './useBasketAttempt';
 import { useOnce } from './useOnce';
 import { useSubmit } from './useSubmit';
@@ -46,4 +50,35 @@ it('does not send a change of the basket that waited until the next shop had sig
   await change(undefined);
   await change('SHOPKEEPER');
   expect([await attempt(send), send.mock.calls]).toEqual([false, []]);
+});
+
+it('leaves a reader connected that was joined while a former request to join it hung', async () => {
+  const module = {
+    addListener: jest.fn(),
+    removeListeners: jest.fn(),
+    disconnectDevice: jest.fn(async () => undefined),
+  };
+  Object.defineProperty(NativeModules, 'PragaModule', { value: module });
+  let lose!: () => void;
+  const hanging = new Promise<undefined>((_, reject) => (lose = reject));
+  const registerTPV = jest.fn(async () => undefined).mockReturnValueOnce(hanging);
+  const ports = {
+    auth: { ...aSession().auth, getUserId: async () => '1' },
+    businessRepository: { registerTPV },
+    clock: { sleep: async () => undefined },
+    useIsFocused: () => true,
+  };
+  const { result } = renderHook(
+    () => {
+      useReaderConnection(NOT_PAIRING, jest.fn(), true);
+      useReaderConnection(NOT_PAIRING, jest.fn(), true);
+      return { ...usePragaContext(), ...useTPVStatusContext() };
+    },
+    within(ports, PragaStatusProvider, TPVStatusProvider),
+  );
+  act(() => result.current.setPragaStatus({ businessID: 4700, registered: true }));
+  await act(async () => DeviceEventEmitter.emit('onReturnDeviceInfo', { serialNumber: 'S1' }));
+  expect(result.current.tpvStatus).toMatchObject({ connected: true });
+  await act(async () => lose());
+  expect(module.disconnectDevice).not.toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import { useRef, type Dispatch } from 'react';
+import { useEffect, useRef, type Dispatch } from 'react';
 import { PRAGA_TESTING_BUSINESS_ID } from '@/config/constants';
 import { getPragaConfiguration } from '@/config/pragaConfiguration';
 import { releaseChannel, releaseChannelIsStaging } from '@/config/releaseChannel';
@@ -37,6 +37,8 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
   /** Held while this host connects or joins a reader. */
   const underWay = useRef<{ isConnecting: boolean; isAssociating: boolean }>(undefined);
   const disconnection = useRef<Promise<unknown>>(undefined);
+  // A request that is lost later must not disconnect the reader from whoever has joined it meanwhile.
+  useEffect(() => () => void (underWay.current = undefined), [tpvStatus?.connected]);
 
   function showError(detail?: string) {
     underWay.current = undefined;
