@@ -1,4 +1,4 @@
-import type { Pesos } from '@/domain/money';
+import type { Pesos, Cents } from '@/domain/money';
 
 type EventParams = Record<string, unknown>;
 
@@ -21,14 +21,14 @@ export interface Analytics {
   logGTagSearchEvent(params: EventParams): Promise<void>;
   logGTagViewPromotionEvent(params: EventParams): Promise<void>;
   logGTagViewItemList(params: { itemListId?: string; itemListName?: string }): Promise<void>;
-  logGTagViewItem(params: { currency?: string; value?: number; items?: EventParams[] }): Promise<void>;
+  logGTagViewItem(params: { currency?: string; value?: Pesos; items?: EventParams[] }): Promise<void>;
   logGTagSelectItem(item: GTagItem & { contentType: string; itemListId: string; itemListName: string }): Promise<void>;
-  logGTagAddShippingInfo(params: { items?: GTagItem[]; coupon?: string; value?: number }): Promise<void>;
+  logGTagAddShippingInfo(params: { items?: GTagItem[]; coupon?: string; value?: Pesos }): Promise<void>;
   logGTagAddPaymentInfo(params: {
     items?: GTagItem[];
     currency?: string;
     coupon?: string;
-    value?: number;
+    value?: Cents;
     paymentType?: string;
   }): Promise<void>;
   logGTagViewCart(): Promise<void>;

@@ -14,7 +14,7 @@ interface OrderBreakdownProps {
   dropdownElements: { label: string; amount: Cents }[];
   order: {
     prices: { deliveryCost: Cents; couponDiscount: Cents; finalPrice: Cents };
-    creditTransactionInfo?: { interests: number };
+    creditTransactionInfo?: { interests: Cents };
   };
   style?: StyleProp<ViewStyle>;
 }

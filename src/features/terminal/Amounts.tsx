@@ -12,6 +12,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { dateToDayMonthYear } from '@/domain/dates';
+import type { Cents } from '@/domain/money';
 import { RootFlowName } from '@/navigation/routes';
 import { useDateService, useNavigation } from '@/ports/accessors';
 import { useAmountsContext } from '@/state/holders/amounts';
@@ -72,7 +73,7 @@ export function Amounts() {
 }
 
 /** The amount is in cents. */
-function ItemAmount({ amount, index }: { amount: number; index: number }) {
+function ItemAmount({ amount, index }: { amount: Cents; index: number }) {
   const { t } = useTranslation();
   const { removeAmount } = useAmountsContext();
   const shown = `$ ${displayCents(amount)}`;

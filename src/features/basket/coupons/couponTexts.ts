@@ -7,7 +7,7 @@ import {
   type CouponRule,
 } from '@/domain/marketplace/Coupon';
 import { computeSingleDisplayUnit as getDisplayUnit } from '@/domain/marketplace/displayUnits';
-import { formatPriceMarketplace } from '@/domain/money';
+import { formatPriceMarketplace, type Cents } from '@/domain/money';
 import type { Texts } from '@/texts/esMxLocale';
 
 export function benefitOf({ couponType, discountAmount }: Coupon, texts: Texts['coupons']) {
@@ -43,8 +43,8 @@ export const conditionsOf = (coupon: Coupon, texts: Texts['coupons']) => [
   addValidUntilDateTransformed(coupon),
 ];
 
-/** Whether a basket of so many cents reaches the coupon's minimum. */
-export function isOfferedFor({ rules }: Pick<Coupon, 'rules'>, total: number) {
+/** Whether a basket reaches the coupon's minimum. */
+export function isOfferedFor({ rules }: Pick<Coupon, 'rules'>, total: Cents) {
   const minimum = rules.find(({ type }) => type === 'MINIMUM_PRICE');
   return !minimum || Number(minimum.value) <= total;
 }

@@ -13,7 +13,7 @@ import { FontColor, TypographyLegacy } from '@/components/typography/TypographyL
 import { dateToDayMonthYear, isSameDate } from '@/domain/dates';
 import type { Address } from '@/domain/location';
 import { addressToLines } from '@/domain/marketplace/addressLines';
-import { formatPriceMarketplace } from '@/domain/money';
+import { formatPriceMarketplace, type Cents } from '@/domain/money';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { dateToWeekDay } from '@/domain/weekDay';
 import { useAnalytics } from '@/ports/accessors';
@@ -58,8 +58,8 @@ function Option({ title, description, picture, ...block }: OptionProps) {
 
 interface DeliveryProps {
   choice: ReturnType<typeof useDeliveryChoice>;
-  /** Whole cents for another day, unless the basket is large enough. */
-  deliveryCost: number;
+  /** For another day, unless the basket is large enough. */
+  deliveryCost: Cents;
   onAccepted: () => void;
 }
 

@@ -5,6 +5,7 @@ import { getCalendarDays } from '@/components/calendars/getCalendarDays';
 import { getDateNextWeek, getNextWeekDayDate, isDateInArrayOfHolidays, isSameDate } from '@/domain/dates';
 import { isBeforeCutOff } from '@/domain/marketplace/cutOff';
 import { isWithoutDeliveries } from '@/domain/marketplace/deliveryDays';
+import type { Cents } from '@/domain/money';
 import type { WeekDay } from '@/domain/weekDay';
 import type { ChosenDelivery } from '@/navigation/checkoutParams';
 
@@ -76,6 +77,6 @@ export function getOfferedDays(holidayDays: Date[], now: Date) {
   );
 }
 
-/** In whole cents, as `amount`, which is what a delivery costs that is not free. */
-export const getRealDeliveryCost = (delivery: ChosenDelivery, amount: number) =>
+/** `amount` is what a delivery costs that is not free. */
+export const getRealDeliveryCost = (delivery: ChosenDelivery, amount: Cents): Cents =>
   delivery.isFreeDeliveryOptionSelected || delivery.hasFreeDelivery ? 0 : amount;

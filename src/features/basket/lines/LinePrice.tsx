@@ -3,25 +3,25 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { formatPriceMarketplace as money } from '@/domain/money';
+import { formatPriceMarketplace as money, type Cents } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 
-/** Of the whole line, in whole cents. */
+/** Of the whole line. */
 interface LinePriceProps {
   /** At the price at which it was put into the basket. */
-  total: number;
+  total: Cents;
   /** At today's price. */
-  freshTotal: number;
+  freshTotal: Cents;
   /** Before the offer; 0 without one. */
-  oldTotal: number;
+  oldTotal: Cents;
   outOfStock: boolean;
 }
 
-const Total = ({ cents, color }: { cents: number; color?: number }) => (
+const Total = ({ cents, color }: { cents: Cents; color?: number }) => (
   <TypographyLegacy.Headline color={color}>{money(cents)}</TypographyLegacy.Headline>
 );
 
-const Struck = ({ cents, color }: { cents: number; color: number }) => (
+const Struck = ({ cents, color }: { cents: Cents; color: number }) => (
   <TypographyLegacy.CaptionSmall color={color} style={styles.struck}>
     {money(cents)}
   </TypographyLegacy.CaptionSmall>

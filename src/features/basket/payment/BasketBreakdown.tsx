@@ -6,6 +6,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontColor } from '@/components/typography/TypographyLegacy';
+import type { Cents } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 import type { OrderAmounts } from './useOrderAmounts';
 
@@ -19,7 +20,7 @@ interface PriceBreakdownProps extends Pick<
   'delivery' | 'discount' | 'total' | 'onExcludedItems'
 > {
   /** The subtotal first, then the taxes. */
-  rows: { label: string; amount: number }[];
+  rows: { label: string; amount: Cents }[];
 }
 
 /** Every price of the order that is about to be placed. */

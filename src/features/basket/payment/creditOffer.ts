@@ -1,22 +1,21 @@
 import type { AmountClient, TransactionSimulation } from '@/domain/financing/propaga';
+import type { Cents, Pesos } from '@/domain/money';
 import type { Texts } from '@/texts/esMxLocale';
 
 export interface CreditOffer {
-  /** Whole cents. */
-  interests: number;
-  /** Pesos. */
-  creditLimitAvailable?: number;
+  interests: Cents;
+  creditLimitAvailable?: Pesos;
   /** The lender refuses this purchase. */
   isBlocked: boolean;
   /** Why it cannot be chosen; empty when it can. */
   reason: string;
 }
 
-/** What the lender offers for a basket of so many cents; nothing for a shop without an approved credit. */
+/** What the lender offers for a basket; nothing for a shop without an approved credit. */
 export function creditOfferOf(
   client: AmountClient | undefined,
   simulation: TransactionSimulation | undefined,
-  basketTotal: number,
+  basketTotal: Cents,
   texts: Texts['basketCheckout']['payment'],
 ): CreditOffer | undefined {
   if (!simulation || client?.status === 'pre-approved') return undefined;

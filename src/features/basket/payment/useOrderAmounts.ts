@@ -1,10 +1,21 @@
-import type { Basket } from '@/domain/marketplace/Basket';
+import type { Basket, BasketPrices } from '@/domain/marketplace/Basket';
+import type { Cents } from '@/domain/money';
 import type { CheckedCoupon, ChosenDelivery } from '@/navigation/checkoutParams';
 import { useFetchDeliveryAmount } from '@/state/delivery';
 import { getRealDeliveryCost } from '../delivery/deliveryDates';
 import { useCouponFor } from './useCouponFor';
 
-/** What an order costs, in whole cents; nothing until all of it is known. Summary and button both go by this. */
+export interface OrderAmounts {
+  /** Milliseconds since 1970. */
+  deliveryDate: number;
+  subtotal: Cents;
+  taxes: BasketPrices['taxesBreakdown'];
+  delivery: Cents;
+  discount: Cents;
+  total: Cents;
+}
+
+/** What an order costs; nothing until all of it is known. Summary and button both go by this. */
 export function useOrderAmounts(basket?: Basket, chosen?: ChosenDelivery, checked?: CheckedCoupon) {
   const { amount } = useFetchDeliveryAmount();
   const delivery = chosen && amount !== undefined ? getRealDeliveryCost(chosen, amount) : undefined;
@@ -16,18 +27,14 @@ export function useOrderAmounts(basket?: Basket, chosen?: ChosenDelivery, checke
   );
   if (!isKnown || isAsked) return { couponFailure };
   const withCoupon = applied?.couponValidation.prices;
-  return {
-    applied,
-    amounts: {
-      deliveryDate,
-      subtotal: basket.prices.priceBeforeTaxes,
-      taxes: withCoupon?.taxesBreakdown ?? basket.prices.taxesBreakdown,
-      delivery,
-      discount: withCoupon?.couponDiscount ?? 0,
-      // A coupon's final price has the delivery in it.
-      total: withCoupon?.finalPrice ?? basket.prices.priceAfterTaxes + delivery,
-    },
+  const amounts: OrderAmounts = {
+    deliveryDate,
+    subtotal: basket.prices.priceBeforeTaxes,
+    taxes: withCoupon?.taxesBreakdown ?? basket.prices.taxesBreakdown,
+    delivery,
+    discount: withCoupon?.couponDiscount ?? 0,
+    // A coupon's final price has the delivery in it.
+    total: withCoupon?.finalPrice ?? basket.prices.priceAfterTaxes + delivery,
   };
+  return { applied, amounts };
 }
-
-export type OrderAmounts = NonNullable<ReturnType<typeof useOrderAmounts>['amounts']>;

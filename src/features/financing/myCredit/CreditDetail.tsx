@@ -3,7 +3,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { Typography, type TypographyProps } from '@/components/typography/Typography';
 import type { PropagaTransactionsResponseSummary } from '@/domain/financing/propaga';
-import { formatPriceMarketplace } from '@/domain/money';
+import { formatPriceMarketplace, type Cents } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 export function CreditDetail({ summary }: { summary: PropagaTransactionsResponseSummary }) {
@@ -21,7 +21,7 @@ export function CreditDetail({ summary }: { summary: PropagaTransactionsResponse
   );
 }
 
-const Row = ({ label, cents, color }: { label: string; cents: number; color?: TypographyProps['color'] }) => (
+const Row = ({ label, cents, color }: { label: string; cents: Cents; color?: TypographyProps['color'] }) => (
   <View accessible style={styles.row}>
     <Typography.CaptionSemiBold color={color}>{label}</Typography.CaptionSemiBold>
     <Typography.CaptionSemiBold color={color}>{formatPriceMarketplace(cents)}</Typography.CaptionSemiBold>

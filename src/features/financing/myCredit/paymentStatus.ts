@@ -2,6 +2,7 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { formatInSpanish } from '@/domain/dates';
 import type { PropagaTransaction, PropagaTransactionsResponseSummary as Summary } from '@/domain/financing/propaga';
 import { CREDIT_PAYMENT_STATUS, type PROPAGA_TRANSACTION_STATUS } from '@/domain/financing/vocabulary';
+import type { Cents } from '@/domain/money';
 import { capitalizeAllFirstLetters } from '@/domain/text';
 
 export type TransactionsByState = Record<PROPAGA_TRANSACTION_STATUS, PropagaTransaction[]>;
@@ -19,8 +20,7 @@ export function getPaymentStatus({ totalTransactions, latePaymentInterest, nextO
 export const hasPaymentsDue = (status: CREDIT_PAYMENT_STATUS) =>
   status === WITH_OVERDUE_PAYMENTS || status === WITH_UPCOMING_PAYMENTS;
 
-/** Cents. */
-export const getAmountToPay = (summary: Summary, status: CREDIT_PAYMENT_STATUS) =>
+export const getAmountToPay = (summary: Summary, status: CREDIT_PAYMENT_STATUS): Cents =>
   summary.totalAmountToPayExpired +
   summary.totalAmountToPayUpComing +
   (status === WITH_OVERDUE_PAYMENTS ? (summary.latePaymentInterest ?? 0) : 0);

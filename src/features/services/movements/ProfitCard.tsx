@@ -7,12 +7,12 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import type { Pesos } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { LargeAmount } from '../shared/LargeAmount';
 
 interface ProfitCardProps {
-  /** Pesos. */
-  profit: number;
+  profit: Pesos;
   title: string;
   tootltipText: string;
 }

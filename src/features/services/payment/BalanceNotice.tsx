@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { NotificationModal, type NotificationModalHandle } from '@/components/notices/NotificationModal';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { formatPrice } from '@/domain/money';
+import { formatPrice, type Pesos } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useServicesFlow } from '../shared/useServicesFlow';
 import { balanceNotice } from './rules';
 
-/** Warns once of each low balance, in pesos. */
-export function BalanceNotice({ balance }: { balance: number }) {
+/** Warns once of each low balance. */
+export function BalanceNotice({ balance }: { balance: Pesos }) {
   const { warning, error } = useTranslation().t.serviceAndChargesPaymentDetail;
   const flow = useServicesFlow();
   const notice = useRef<NotificationModalHandle>(null);

@@ -5,6 +5,7 @@ import { FinancesResponseLayout } from '@/components/financing/FinancesResponseL
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
+import type { Pesos } from '@/domain/money';
 import { AppsFlyerEventType } from '@/domain/tracking/attribution';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useParams } from '@/ports/accessors';
@@ -43,7 +44,7 @@ export function ServiceAndChargesChargeResult() {
   }, success);
 
   const isTopUp = isPrepaid(sale);
-  const paid = (pesos: number) => (success ? pesos : 0);
+  const paid = (pesos: Pesos) => (success ? pesos : 0);
   const notification = { state, isPhone: Boolean(phoneSubcategoryType), gains: sale.gains };
 
   // The only ways on: a ticket can fill a small phone, and would hide that they are there.

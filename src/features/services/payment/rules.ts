@@ -1,25 +1,24 @@
+import type { Cents, Pesos } from '@/domain/money';
 import { parseAmount } from '@/domain/numbers';
 import { TOP_UP_SUBCATEGORY_TYPE } from '@/domain/services/billers';
 import type { PaymentTransactionResult } from '@/domain/services/payments';
 import type { ServiceSale } from '@/domain/services/sale';
 import { PaymentTransactionState } from '@/domain/services/vocabulary';
 
-/* Amounts are pesos. */
+export const DEFAULT_GAIN: Pesos = 4;
+const LOW_BALANCE: Pesos = 300;
 
-export const DEFAULT_GAIN = 4;
-const LOW_BALANCE = 300;
-
-const toCents = (pesos: number) => Math.round(pesos * 100);
+const toCents = (pesos: Pesos): Cents => Math.round(pesos * 100);
 
 export const isPrepaid = (sale: Pick<ServiceSale, 'phoneSubcategoryType'>) =>
   sale.phoneSubcategoryType === TOP_UP_SUBCATEGORY_TYPE.PREPAID;
 
-export const totalOf = (amount: number, commission?: number) => parseAmount(amount + (commission ?? 0));
+export const totalOf = (amount: Pesos, commission?: Pesos): Pesos => parseAmount(amount + (commission ?? 0));
 
-export const canPay = ({ balance, amount, total }: { balance: number; amount: number; total: number }) =>
+export const canPay = ({ balance, amount, total }: { balance: Pesos; amount: Pesos; total: Pesos }) =>
   balance > 0 && amount > 0 && toCents(total) <= toCents(balance);
 
-export function balanceNotice(balance: number) {
+export function balanceNotice(balance: Pesos) {
   if (balance <= 0) return 'error';
   return balance < LOW_BALANCE ? 'warning' : undefined;
 }

@@ -3,6 +3,7 @@ import { Button } from '@/components/buttons/Button';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
+import type { Pesos } from '@/domain/money';
 import { ServicePaymentMethod, type ServiceReceipt } from '@/domain/services/sale';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { totalOf } from '../payment/rules';
@@ -14,7 +15,7 @@ interface ReceiptLayoutProps extends Omit<
 > {
   date: Date;
   /** Here the commission that the customer paid, in pesos. */
-  profit?: number;
+  profit?: Pesos;
   isPhone?: boolean;
   /** Without it the button is disabled. */
   onShareButtonPress?: () => void;

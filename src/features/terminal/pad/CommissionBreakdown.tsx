@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { AmountRow } from '@/components/lists/AmountRow';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor } from '@/components/typography/TypographyLegacy';
+import type { Cents } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { chargeQuantityDisplayNumber, displayCents } from './amountDigits';
 import { chargeCalculations, CONSTANTS_COMISSION } from './chargeCalculations';
 
 /** What is left to the shop of a total in cents. */
-export function CommissionBreakdown({ total }: { total: number }) {
+export function CommissionBreakdown({ total }: { total: Cents }) {
   const texts = useTranslation().t.chargeScreen;
   const { baseNumber, applyRate } = chargeCalculations();
   const { formatAmount } = chargeQuantityDisplayNumber();

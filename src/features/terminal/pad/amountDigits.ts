@@ -1,11 +1,12 @@
+import type { Cents, Pesos } from '@/domain/money';
 import { withThousands } from '@/domain/numbers';
 
 /* What is typed on the pad is a text of digits whose last two are the cents. */
 
 export const INIT_VALUE = '00';
 
-/** Pesos: the smallest total that the charge button takes. */
-export const MINIMUM_AMOUNT = 20;
+/** The smallest total that the charge button takes. */
+export const MINIMUM_AMOUNT: Pesos = 20;
 
 const tidy = (digits: string) => digits.replace(/^0+/, '').padStart(2, '0');
 
@@ -26,4 +27,4 @@ function formatAmount(value: number | string, decimals = 2, decimalSeparator = '
 export const chargeQuantityDisplayNumber = () => ({ nonDecimal, decimal, formatAmount });
 
 /** 100050 cents are "1,000.50". */
-export const displayCents = (cents: number) => `${nonDecimal(String(cents))}.${decimal(String(cents))}`;
+export const displayCents = (cents: Cents) => `${nonDecimal(String(cents))}.${decimal(String(cents))}`;
