@@ -142,6 +142,7 @@ test('emptying can be cancelled, and shows what the service holds when its answe
   await tap(page, 'Cancelar');
   await page.clock.runFor(5000);
   await tap(page, 'Vaciar carrito');
+  await expect(countdown).toBeVisible();
   await page.keyboard.press('Escape');
   await page.clock.runFor(5000);
   expect(sent(backend, 'DELETE')).toEqual([]);

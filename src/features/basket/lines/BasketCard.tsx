@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { memo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -18,11 +19,13 @@ import { CorrectButtonBasketCard } from './CorrectButtonBasketCard';
 import { judgeCard, type CardFacts } from './judgeCard';
 import { answerToAdd } from './judgeLine';
 import { LinePrice } from './LinePrice';
+import type { LineActivity } from './LineWrites';
 import type { LineChanges } from './useLineChanges';
 import { Warning } from './Warning';
 
 interface BasketCardProps extends CardFacts {
   changes: LineChanges;
+  activity?: LineActivity;
   isLoadingEmptyingBasket: boolean;
   /** The basket is on its way to the next step. */
   isLocked: boolean;
@@ -31,14 +34,17 @@ interface BasketCardProps extends CardFacts {
   setIsFavoriteNotificationShown: (isShown: boolean) => void;
 }
 
-export function BasketCard({ changes, ...screen }: BasketCardProps) {
+/** What a card is given is put together anew each time: only what it says counts. */
+const areEqual = (before: BasketCardProps, after: BasketCardProps) => replaceEqualDeep(before, after) === before;
+
+/** One press draws one card, however many stand in the basket. */
+export const BasketCard = memo(function BasketCard({ changes, activity, ...screen }: BasketCardProps) {
   const { t } = useTranslation();
   const texts = t.basketCheckout.basketChanges;
   const [isStockNoticeShown, setIsStockNoticeShown] = useState(false);
   const { product, quantity, userLocationId } = screen;
   const { productId, displaySize } = product;
 
-  const activity = changes.activities[productId];
   const isInList = screen.standing !== undefined;
   const isRemoving = activity?.running === 'removal' || screen.isLoadingEmptyingBasket;
   const { units, outOfStock, isReduced, hasNewPrice, unitName, ...card } = judgeCard(screen, activity);
@@ -151,7 +157,7 @@ export function BasketCard({ changes, ...screen }: BasketCardProps) {
       </CustomModal.Vertical>
     </View>
   );
-}
+}, areEqual);
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderWidth: 1, borderColor: COLORS.SURFACE[400], borderRadius: gridUnits(1.5) },

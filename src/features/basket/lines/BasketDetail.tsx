@@ -41,7 +41,7 @@ export function BasketDetail({ setActivateSearch }: { setActivateSearch?: (isOn:
   const { analytics } = useAnalytics();
   const held = useBasketLines();
   const { basket, lines, userLocationId, pricing } = held;
-  const changes = useLineChanges(userLocationId);
+  const { activities, ...changes } = useLineChanges(userLocationId);
   const emptying = useEmptying(held, changes.writes);
   const { navigateToCheckout, isContinuing } = useContinue(held, changes.writes);
   const offer = useSuggestions(held);
@@ -101,6 +101,7 @@ export function BasketDetail({ setActivateSearch }: { setActivateSearch?: (isOn:
         <BasketCard
           {...ofEveryCard}
           product={item.product}
+          activity={activities[item.product.productId]}
           quantity={item.quantity}
           standing={standing}
           isLoadingProducts={offer.isLoadingProducts}
@@ -171,6 +172,7 @@ export function BasketDetail({ setActivateSearch }: { setActivateSearch?: (isOn:
             {...ofEveryCard}
             key={product.productId}
             product={product}
+            activity={activities[product.productId]}
             quantity={Basket.getProductQuantity(product.productId, basket)}
           />
         )}

@@ -53,4 +53,4 @@ export function useLineChanges(userLocationId: string | undefined) {
   };
 }
 
-export type LineChanges = ReturnType<typeof useLineChanges>;
+export type LineChanges = Omit<ReturnType<typeof useLineChanges>, 'activities'>;
