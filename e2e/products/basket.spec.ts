@@ -12,6 +12,7 @@ import {
   picture,
   pressBackKey,
   readsOfLostConnection,
+  received,
   shows,
   SMALL_PHONE,
   tap,
@@ -221,6 +222,13 @@ test('after an add that was lost, before or after the service did it, card, badg
   await expect(units(page)).toHaveText('24');
   await goBack(page);
   await agree(24);
+
+  // The hidden total of a further list still knows what the basket holds.
+  const readsOfWater = () => received(backend, `GET ${water.productId}`).length;
+  const before = readsOfWater();
+  await openList(page, 'OFFERS_SEARCH');
+  await expect(cards(page).first()).toBeInViewport();
+  expect(readsOfWater()).toBe(before);
 });
 
 test('long names, no picture, sold out and on offer fit a small phone', async ({ page, backend }) => {

@@ -59,8 +59,9 @@ export function useProductDetails(productId: string, options?: ReadOptions<Produ
 }
 
 /** One read per product, in the order of the ids. */
-export function useProductsDetails(productIds: string[]) {
-  const results = useQueries({ queries: productIds.map(useProductRead()) });
+export function useProductsDetails(productIds: string[], options?: ReadOptions<Product>) {
+  const readOf = useProductRead();
+  const results = useQueries({ queries: productIds.map((productId) => ({ ...readOf(productId), ...options })) });
   return {
     results,
     isLoading: results.some(({ isLoading }) => isLoading),

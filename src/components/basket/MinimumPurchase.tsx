@@ -10,6 +10,7 @@ import { MinimumPurchaseDump } from './MinimumPurchaseDump';
 
 /** Milliseconds. */
 const SHOWN_FOR = 8000;
+const PRICES_HOLD_FOR = 5 * 60_000;
 
 interface MinimumPurchaseProps {
   /** The screen turns it on after a change of the basket; the bar turns it off. */
@@ -27,7 +28,10 @@ export function MinimumPurchase({
   const { rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
   const enabled = useIsShopValidated();
   const { basket, error, isLoading, isRefetching } = useFetchBasket({ enabled });
-  const { results } = useProductsDetails(basket?.basketItems.map(({ product }) => product.productId) ?? []);
+  // Every list and product has a bar: each would ask for the whole basket again.
+  const { results } = useProductsDetails(basket?.basketItems.map(({ product }) => product.productId) ?? [], {
+    staleTime: PRICES_HOLD_FOR,
+  });
   useReportFailure(error, RootFlowName.MARKETPLACE);
 
   useAfter(SHOWN_FOR, () => setAddQuantityCount?.(false), Boolean(addQuantityCount));
