@@ -2,6 +2,9 @@ import { useMutation, type UseMutationResult, type UseQueryOptions, type UseQuer
 
 export type ReadOptions<T> = Partial<Omit<UseQueryOptions<T>, 'queryFn'>>;
 
+/** For the home, which does not ask again for what the launch has just read. In milliseconds. */
+export const ofLaunch = { staleTime: 60_000 };
+
 /** The options of a read that goes on page by page. */
 export interface PagedReadOptions {
   enabled?: boolean;

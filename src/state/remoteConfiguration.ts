@@ -108,11 +108,11 @@ export function useGetAppRequiredVersions() {
 }
 
 /** What depends on who is signed in. Failures are reported under the screen's name. */
-export function useShopkeeperRoleDependantFeatures(screen: string) {
+export function useShopkeeperRoleDependantFeatures(screen: string, options?: { staleTime: number }) {
   const { role } = useRole();
-  const credits = useGetShopkeeperHasApprovedCredits();
-  const menu = useFetchMenuOptions();
-  const creditStatus = useCheckCreditStatus();
+  const credits = useGetShopkeeperHasApprovedCredits(options);
+  const menu = useFetchMenuOptions(options);
+  const creditStatus = useCheckCreditStatus(options);
   useReportFailureOfShop(credits.error, screen);
   useReportFailureOfShop(role && menu.error, screen);
   return {

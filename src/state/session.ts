@@ -8,7 +8,7 @@ import { UserInformation } from '@/domain/session/UserInformation';
 import type { Auth } from '@/ports/Auth';
 import { useAuth } from '@/ports/accessors';
 import { useReportFailure } from './errorBus';
-import { named, run, writesOf, type ReadOptions } from './operations';
+import { named, ofLaunch, run, writesOf, type ReadOptions } from './operations';
 import { useOnceSignedIn } from './role';
 
 export const USER_INFORMATION_KEY = ['userInformation'];
@@ -23,7 +23,7 @@ export function useGetUserInformation(options?: ReadOptions<UserInformation>) {
 
 /** Turns true once the shop is validated, and stays so. */
 export function useIsShopValidated() {
-  const isValidated = UserInformation.isValidated(useGetUserInformation().userInformation);
+  const isValidated = UserInformation.isValidated(useGetUserInformation(ofLaunch).userInformation);
   const [wasValidated, setWasValidated] = useState(isValidated);
   if (isValidated && !wasValidated) setWasValidated(true);
   return isValidated || wasValidated;

@@ -34,6 +34,7 @@ const usual = {
   fetchMenuOptions: async () => ({ pay: true }),
   fetchFeaturesFlags: async () => ({ isUnderMaintenance: false }),
   getAppRequiredVersions: async () => [],
+  getBanners: async () => [],
 };
 
 const Around = ({ children }: { children: ReactNode }) => (
@@ -57,6 +58,8 @@ function start(answers: Partial<typeof usual> = {}) {
     transactionsRepository: world,
     marketplaceManagementRepository: world,
     metaRepository: world,
+    bannersRepository: world,
+    productsRepository: {},
     financesRepository: {
       getShopkeeperHasApprovedCredits: async () => ({ miCreditOption: false }),
       checkCreditStatus: async () => ({}),
@@ -162,6 +165,25 @@ it('routes anew when the session ends meanwhile', async () => {
   await endSession();
   await pass(1000);
   expect(steps).toEqual(['resetToOnboarding']);
+});
+
+it.each<[string, number, Partial<typeof usual>]>([
+  ['a shop keeper', 1, {}],
+  ['who has yet to register', 0, { getRole: async () => 'REGISTER_ALLOWED' }],
+  ['a demo whose role is about to change', 0, { getRole: demo }],
+])("with the record of %s asks for the home's banners %i times", async (_, times, answers) => {
+  const getBanners = jest.fn(usual.getBanners);
+  start({ me: () => after(1000, user), ...answers, getBanners });
+  await pass(900);
+  expect(getBanners).not.toHaveBeenCalled();
+  await pass(300);
+  expect(getBanners).toHaveBeenCalledTimes(times);
+});
+
+it('lets the home read anew what was read for a demo', async () => {
+  start({ getRole: demo });
+  await pass(3000);
+  expect(queryClient.getQueryState(['menu-options'])).toMatchObject({ isInvalidated: true });
 });
 
 it('routes again under the maintenance screen: for who comes back from it, and when the menu changes', async () => {

@@ -10,6 +10,7 @@ import { releaseChannel, releaseChannelIsProduction } from '@/config/releaseChan
 import { settings } from '@/config/settings';
 import { LaunchScreenFlowScreen } from '@/navigation/routes';
 import { useAnalytics, useAnimationComponent, useClock, useSafeArea } from '@/ports/accessors';
+import { useHomeReads } from '@/state/home';
 import { useRequestPermission } from '@/state/remoteConfiguration';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -30,12 +31,13 @@ export function LaunchScreen() {
   const { bottom } = useSafeArea();
   // The start does not wait for the fonts; its texts and the screens after it do.
   const hasFonts = useFonts();
-  useLaunch(useShortestLaunch() && hasFonts);
+  const leadsHome = useLaunch(useShortestLaunch() && hasFonts);
 
   const lines = [t.help.tolvekVersion(settings.VERSION ?? ''), settings.GITHUB_SHA, channelLabel()].filter(Boolean);
   const scale = getPlatform().isIOS ? 1.3 : 1.4;
   return (
     <View style={styles.screen} testID="launch">
+      {leadsHome && <HomeReads />}
       <Animation source={launchAnimation} loop={false} style={{ width, height, transform: [{ scale }] }} />
       <View style={[styles.lines, { marginBottom: bottom }]}>
         {hasFonts &&
@@ -47,6 +49,12 @@ export function LaunchScreen() {
       </View>
     </View>
   );
+}
+
+/** A component, since the start does not load what it asks for later. The home tells what failed. */
+function HomeReads() {
+  useHomeReads();
+  return null;
 }
 
 function useShortestLaunch() {

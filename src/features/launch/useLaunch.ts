@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { settings } from '@/config/settings';
 import { isValidAppVersion } from '@/domain/configuration/appVersion';
@@ -23,10 +24,11 @@ const screen = RootFlowName.LAUNCH_SCREEN;
 /** Milliseconds. Without a connection an attempt fails at once, and its button would seem to do nothing. */
 const SHORTEST_ATTEMPT = 1000;
 
-/** Reads all that decides where a start leads, at once, and goes there. */
+/** Reads all that decides where a start leads, at once, and goes there. Tells whether that will be the home. */
 export function useLaunch(isWaitOver: boolean) {
   const { rootFlow } = useNavigation(screen);
   const { handleGlobalError } = useHandleGlobalError();
+  const queryClient = useQueryClient();
   const { refreshToken } = useRefreshToken();
   const { auth } = useAuth();
   const { updateConnection } = useNetworkContext();
@@ -63,7 +65,10 @@ export function useLaunch(isWaitOver: boolean) {
 
   async function stepAfterRenewal() {
     try {
-      return stepOfRole(getRole((await refreshToken()).accessToken));
+      const { accessToken } = await refreshToken();
+      // What was read for the former role serves no home.
+      void queryClient.invalidateQueries({ refetchType: 'none' });
+      return stepOfRole(getRole(accessToken));
     } catch (error) {
       handleGlobalError({ error, screen });
       // The session that is stored still serves, or ends now: then the start is routed anew.
@@ -72,15 +77,17 @@ export function useLaunch(isWaitOver: boolean) {
     }
   }
 
-  const redirectToScreen = useEffectEvent(async (isOutdated: () => boolean) => {
-    const flags = await takeFlags();
-    const first = launchStep({
+  const stepFor = (flags?: FeatureFlags) =>
+    launchStep({
       role,
       failure,
       isUnderMaintenance: getFeatureFlagValue(flags, 'isUnderMaintenance'),
       isVersionValid: isValidAppVersion(versions.appRequiredVersions, settings.VERSION ?? '', operatingSystem),
       isShopValidated,
     });
+
+  const redirectToScreen = useEffectEvent(async (isOutdated: () => boolean) => {
+    const first = stepFor(await takeFlags());
     const step = first === 'renewSession' ? await stepAfterRenewal() : first;
     if (isOutdated() || hasLeft.current) return;
     hasLeft.current = step !== 'maintenance';
@@ -110,6 +117,8 @@ export function useLaunch(isWaitOver: boolean) {
     const timer = setTimeout(waitForConnection, SHORTEST_ATTEMPT);
     return () => clearTimeout(timer);
   }, [isOffline, failure]);
+
+  return Boolean(userInformation) && stepFor() === 'home';
 }
 
 /** The feature flags, asked for together with the other reads, and anew for each further question. */

@@ -15,6 +15,7 @@ import type { RestockParams } from '@/navigation/homeParams';
 import { RootFlowName } from '@/navigation/routes';
 import { useIsFocused } from '@/ports/accessors';
 import { useCheckCreditStatus } from '@/state/financing';
+import { ofLaunch } from '@/state/operations';
 import { useFetchTermsAndPolitics, useShopkeeperRoleDependantFeatures } from '@/state/remoteConfiguration';
 import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -31,8 +32,8 @@ import { isFirstLoad, useHomeBuyScreenViewModel } from './useHomeBuyScreenViewMo
 
 /** A lender's offer, with its terms unless they could not be read. Nothing else leads to the lender. */
 function useCreditOffer() {
-  const { creditStatus } = useShopkeeperRoleDependantFeatures(RootFlowName.MARKETPLACE);
-  const status = useCheckCreditStatus();
+  const { creditStatus } = useShopkeeperRoleDependantFeatures(RootFlowName.MARKETPLACE, ofLaunch);
+  const status = useCheckCreditStatus(ofLaunch);
   const isLoadingOffer = isFirstLoad(status);
   useOnFocus(() => status.isError && status.refetch());
 

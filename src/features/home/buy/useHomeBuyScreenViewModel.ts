@@ -1,22 +1,18 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { ProductSortingMethod } from '@/domain/marketplace/Product';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { EventType, OnClickEventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { RootFlowName } from '@/navigation/routes';
 import { useDateService, useIsFocused, useNavigation } from '@/ports/accessors';
-import { useMarketplaceCategories } from '@/state/catalogue';
 import { useFetchDeliveryDay } from '@/state/delivery';
 import { useReportFailure } from '@/state/errorBus';
-import { useCustomSection, useOffers } from '@/state/productLists';
-import { useGetUserInformation, useUserLocationId } from '@/state/session';
+import { useHomeReads } from '@/state/home';
+import { ofLaunch } from '@/state/operations';
+import { useGetUserInformation } from '@/state/session';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useAppState } from '@/state/useAppState';
 import { isFreeDeliveryAvailable } from './freeDelivery';
-import { useGetPromotionalBanners } from './useGetPromotionalBanners';
-
-const FIRST_PAGE = { sort: ProductSortingMethod.ASC, numberOfItems: 8 };
 
 /** A read that failed counts as loading again when it is repeated, and must not take the whole home away then. */
 export const isFirstLoad = (read: { isLoading: boolean; isFetched: boolean }) => read.isLoading && !read.isFetched;
@@ -27,14 +23,7 @@ export function useHomeBuyScreenViewModel() {
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();
 
-  const { userLocationId } = useUserLocationId();
-  const banners = useGetPromotionalBanners();
-  const categories = useMarketplaceCategories();
-  const offers = useOffers(
-    { ...FIRST_PAGE, locationId: Number.parseInt(userLocationId || '0', 10) },
-    { enabled: Boolean(userLocationId) },
-  );
-  const section = useCustomSection(FIRST_PAGE, { retry: false });
+  const { userLocationId, banners, categories, offers, section } = useHomeReads();
 
   useReportFailure(banners.error, RootFlowName.HOME);
   useReportFailure(categories.error, RootFlowName.HOME);
@@ -51,7 +40,7 @@ export function useHomeBuyScreenViewModel() {
   // Taken anew each time it comes to the front: the application may stay open for days.
   const [opening, setOpening] = useState(() => ({ isInFront, at: dateService.today() }));
   if (opening.isInFront !== isInFront) setOpening({ isInFront, at: dateService.today() });
-  const { userInformation } = useGetUserInformation();
+  const { userInformation } = useGetUserInformation(ofLaunch);
   const { day } = useFetchDeliveryDay();
 
   const recordOfferPress = (event: OnClickEventType) =>

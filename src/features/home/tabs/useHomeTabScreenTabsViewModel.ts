@@ -12,6 +12,7 @@ import { useNavigation } from '@/ports/accessors';
 import { useDeepLinksApp } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useTapBottonBar } from '@/state/holders/tabBottonBar';
+import { ofLaunch } from '@/state/operations';
 import { useFetchMenuOptions } from '@/state/remoteConfiguration';
 import { useGetChargeLimits } from '@/state/sales';
 import { useGetUserInformation, useUserLocationId } from '@/state/session';
@@ -36,7 +37,7 @@ function useEngagementUser() {
   const { setBrazeUserPhoneNumber } = useSetBrazeUserPhoneNumber();
   const { setBrazeUserCity } = useSetBrazeUserCity();
   const { setBrazeCustomAttribute } = useSetBrazeCustomAttribute();
-  const { userInformation } = useGetUserInformation();
+  const { userInformation } = useGetUserInformation(ofLaunch);
   const { userLocationId } = useUserLocationId();
   useEffect(() => {
     // Without a number to change to, what follows would be written to the profile of the shop before.

@@ -1,9 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { LONGEST_READ } from '@/config/constants';
 import type { PromotionalBanner } from '@/domain/marketplace/catalogue';
+import { ProductSortingMethod } from '@/domain/marketplace/Product';
 import { prefetchPicture } from '@/platform/prefetchPicture';
 import { useBannersRepository } from '@/ports/accessors';
-import { named, type ReadOptions } from '@/state/operations';
+import { useMarketplaceCategories } from './catalogue';
+import { named, ofLaunch } from './operations';
+import { useCustomSection, useOffers } from './productLists';
+import { useUserLocationId } from './session';
 
 const noBanners: PromotionalBanner[] = [];
 
@@ -20,7 +24,7 @@ const awaitPicture = ({ signedUrl }: PromotionalBanner) =>
   });
 
 /** In the order of showing, with their pictures in the cache. */
-export function useGetPromotionalBanners(options?: ReadOptions<PromotionalBanner[]>) {
+function useGetPromotionalBanners() {
   const { bannersRepository } = useBannersRepository();
   const read = useQuery({
     queryKey: ['getBanners'],
@@ -29,7 +33,24 @@ export function useGetPromotionalBanners(options?: ReadOptions<PromotionalBanner
       await Promise.all(banners.map(awaitPicture));
       return [...banners].sort((a, b) => a.position - b.position);
     },
-    ...options,
+    ...ofLaunch,
   });
   return named('banners', read, noBanners);
+}
+
+const FIRST_PAGE = { sort: ProductSortingMethod.ASC, numberOfItems: 8 };
+
+/** What the home waits for. The launch asks for it as soon as it knows that the home comes next. */
+export function useHomeReads() {
+  const { userLocationId } = useUserLocationId();
+  return {
+    userLocationId,
+    banners: useGetPromotionalBanners(),
+    categories: useMarketplaceCategories(undefined, ofLaunch),
+    offers: useOffers(
+      { ...FIRST_PAGE, locationId: Number.parseInt(userLocationId || '0', 10) },
+      { enabled: Boolean(userLocationId), ...ofLaunch },
+    ),
+    section: useCustomSection(FIRST_PAGE, { retry: false, ...ofLaunch }),
+  };
 }
