@@ -204,7 +204,7 @@ it('keeps the session when the answer to a renewal is lost; a used successor end
 
 it('ends the session of an account that is gone as if it had run out', async () => {
   const { auth, secrets, changes } = await signedIn(ROSA);
-  backend.disturb('GET /shopkeepers/me', { status: 404, body: { code: 'SHOPKEEPER_NOT_FOUND' } });
+  backend.disturb('GET /shopkeepers/me', { status: 401, body: { code: 'SHOPKEEPER_NOT_FOUND' } });
   await expect(auth.me()).rejects.toThrow(UnauthorizedError);
   await expect(auth.emailVerified()).rejects.toThrow(UnauthorizedError);
   expect(secrets.size).toBe(0);

@@ -28,8 +28,9 @@ const clientLookUpFailure: Failure = (answer) => {
 
 const userInformationFailure: Failure = (answer) => {
   if (answer) console.error('Error in fetching user information: ', JSON.stringify(answer));
-  // This record tells whether a session still counts, in whatever words it says so.
-  return answer?.status === 401 ? new UnauthorizedError() : domainFailure(answer);
+  const failure = domainFailure(answer);
+  // This record tells whether a session still counts, in whatever words it says so. A known code says something else.
+  return answer?.status === 401 && failure instanceof UnknownError ? new UnauthorizedError() : failure;
 };
 
 const isUnauthorized = (request: Promise<unknown>) =>
@@ -54,11 +55,12 @@ export class AuthApi extends SessionApi implements Auth {
   /** Refuses an answer that a later code has overtaken: that one may belong to another number. */
   private async unlessOvertaken(request: Promise<TokenPair>) {
     const { codesChecked } = this;
+    const isOvertaken = () => codesChecked !== this.codesChecked;
     const pair = await request.catch((failure: unknown) => {
-      if (failure instanceof UnauthorizedError) this.ranOut = failure;
+      if (failure instanceof UnauthorizedError && !isOvertaken()) this.ranOut = failure;
       throw failure;
     });
-    if (codesChecked !== this.codesChecked) throw new Error('Another sign-in has begun');
+    if (isOvertaken()) throw new Error('Another sign-in has begun');
     return pair;
   }
 

@@ -113,13 +113,18 @@ describe('a renewal that fails', () => {
   it('is no affair of a phone whose clock is ahead: it ends no session, and renews no new token at once', async () => {
     const spent = { accessHours: -1, refreshHours: -1 };
     const renewed = pair('rosa', spent);
-    const network = answering(lost, success(renewed));
+    const network = answering(lost, success(renewed), success(renewed));
     const { auth, changes } = holding(pair('rosa', spent));
     await expect(auth.getAuthorizationHeader()).rejects.toThrow(NetworkError);
     expect([await auth.getAccessTokenOrThrow(), await auth.getAccessTokenOrThrow()]).toEqual(
       Array(2).fill(renewed.accessToken),
     );
     expect([network.sent, changes]).toEqual([[REFRESH, REFRESH], []]);
+
+    // Once the clock has been set back, the next one is not put off for as long as it was ahead.
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 2 * 60_000);
+    await auth.getAccessTokenOrThrow();
+    expect(network.sent).toHaveLength(3);
   });
 });
 
@@ -212,6 +217,21 @@ describe('a late answer', () => {
     late.release();
     await read;
     expect(await auth.getUserId()).toBe('julian');
+  });
+
+  it('that refuses a former sign-in says nothing to whoever has signed in since', async () => {
+    const check = { accessCode: '1234', phoneNumber: '+52 81 1234 5678', notificationChannel: 'SMS' } as const;
+    const late = held(refusal('UNAUTHORIZED', { status: 401 }));
+    answering(late, success(pair('julian')), success(pair('julian')));
+    const { auth } = aPhone();
+    const refused = auth.verifyAccess(check).catch(() => undefined);
+    await late.asked;
+    await auth.verifyAccess(check);
+    await auth.login(check);
+    late.release();
+    await refused;
+    await auth.logout();
+    expect(auth.ranOut).toBeUndefined();
   });
 
   it('does not fill a screen again after the server has ended the session', async () => {

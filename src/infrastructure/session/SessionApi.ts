@@ -85,7 +85,9 @@ export class SessionApi {
   async getAccessTokenOrThrow() {
     console.debug('getAccessTokenOrThrow...');
     const { accessToken } = await this.getTokenPairOrThrow();
-    const isSettled = accessToken === this.settled.accessToken && Date.now() < this.settled.at + RENEWAL_PAUSE;
+    // The clock may have been set right since.
+    const isRecent = Math.abs(Date.now() - this.settled.at) < RENEWAL_PAUSE;
+    const isSettled = accessToken === this.settled.accessToken && isRecent;
     if (isSettled || !isNearExpiration(accessToken)) return accessToken;
     const usable = await this.renewedOrHeld(accessToken);
     this.settled = { accessToken: usable, at: Date.now() };
