@@ -69,7 +69,9 @@ test('the start leads a shop keeper without a shop to the registration', async (
 });
 
 test('maintenance and a version that is too old end the start', async ({ page, backend }) => {
-  await signIn(page, backend);
+  // A service that is down renews no session either: that is no lost connection.
+  await signIn(page, backend, undefined, { accessHours: -1 });
+  backend.disturb('POST /auth/refresh', { status: 503, body: '<html>', always: true });
   backend.world.requiredVersion = '2.0.0';
   backend.world.flags.isUnderMaintenance = true;
   await open(page, backend);

@@ -1,4 +1,10 @@
-import { NoCompanyRegisteredError, ShopkeeperDisabledError, UnauthorizedError, UnknownError } from '@/domain/errors';
+import {
+  NetworkError,
+  NoCompanyRegisteredError,
+  ShopkeeperDisabledError,
+  UnauthorizedError,
+  UnknownError,
+} from '@/domain/errors';
 import { launchStep } from './launchStep';
 
 const usual = { isUnderMaintenance: false, isVersionValid: true, isShopValidated: false };
@@ -15,6 +21,8 @@ it.each([
   { when: { role: 'SHOPKEEPER', failure: new UnauthorizedError() }, step: 'renewSession' },
   { when: { role: 'SHOPKEEPER', failure: new UnknownError('', 429) }, step: 'home' },
   { when: { role: 'REGISTER_ALLOWED', failure: new UnknownError('', 503) }, step: 'registration' },
+  { when: { role: 'SHOPKEEPER', failure: new NetworkError() }, step: 'waiting' },
+  { when: { role: 'SHOPKEEPER', failure: new NetworkError(), isVersionValid: false }, step: 'updateAvailable' },
   { when: { role: 'SHOPKEEPER', isUnderMaintenance: true, isVersionValid: false }, step: 'maintenance' },
   { when: { isUnderMaintenance: true }, step: 'maintenance' },
   { when: { role: 'SHOPKEEPER', isVersionValid: false }, step: 'updateAvailable' },

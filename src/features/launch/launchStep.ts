@@ -1,4 +1,4 @@
-import { NoCompanyRegisteredError, UnauthorizedError } from '@/domain/errors';
+import { NetworkError, NoCompanyRegisteredError, UnauthorizedError } from '@/domain/errors';
 import { isRefusal } from '@/domain/isRefusal';
 import { isShopkeeperDemo, UserRole } from '@/domain/session/UserRole';
 
@@ -17,6 +17,7 @@ export function launchStep({ role, failure, isUnderMaintenance, isVersionValid, 
   if (isUnderMaintenance) return 'maintenance';
   if (!isVersionValid) return 'updateAvailable';
   if (role && failure instanceof NoCompanyRegisteredError) return 'registration';
+  if (role && failure instanceof NetworkError) return 'waiting';
   // A passing failure ends no session: the home reads again, and says what is missing.
   if (!role || isRefusal(failure)) return 'onboarding';
   if (failure instanceof UnauthorizedError || (isShopkeeperDemo(role) && isShopValidated)) return 'renewSession';

@@ -9,7 +9,7 @@ import { UserInformation } from '@/domain/session/UserInformation';
 import { isShopkeeper } from '@/domain/session/UserRole';
 import { RootFlowName } from '@/navigation/routes';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { useAuth, useIsFocused, useMarketplaceManagementRepository, useNavigation } from '@/ports/accessors';
+import { useAuth, useClock, useIsFocused, useMarketplaceManagementRepository, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useSetFeatureFlagsToAsyncStorage } from '@/state/featureFlags';
 import { useNetworkContext } from '@/state/network';
@@ -33,26 +33,23 @@ export function useLaunch(isWaitOver: boolean) {
   const { auth } = useAuth();
   const { updateConnection } = useNetworkContext();
   const isFocused = useIsFocused();
-  const { takeFlags, forgetFlags } = useFlags();
+  const { clock } = useClock();
 
   const { role, isLoadingRole } = useRole();
   const user = useGetUserInformation({ enabled: Boolean(role), retry: false });
   const balance = useTransactionsRepositoryBalance({ enabled: isShopkeeper(role), retry: false });
   const versions = useGetAppRequiredVersions();
   const { menuOptions, isLoadingMenuOptions } = useShopkeeperRoleDependantFeatures(screen);
+  const takeFlags = useFlags(user.isLoading);
   useReportFailure(versions.error, screen);
   useReportFailureOfShop(balance.error, screen);
 
   const { userInformation, error: failure } = user;
   const isShopValidated = UserInformation.isValidated(userInformation);
+  const isLoadingMore = balance.isLoading || versions.isLoading || (isShopValidated && isLoadingMenuOptions);
+  // Without a connection nobody waits for what else would fail.
   const isReady =
-    isWaitOver &&
-    !isLoadingRole &&
-    !user.isLoading &&
-    !balance.isLoading &&
-    !versions.isLoading &&
-    !(isShopValidated && isLoadingMenuOptions);
-  const isOffline = Boolean(role) && failure instanceof NetworkError;
+    isWaitOver && !isLoadingRole && !user.isLoading && (failure instanceof NetworkError || !isLoadingMore);
 
   const hasLeft = useRef(false);
   const steps = {
@@ -61,6 +58,8 @@ export function useLaunch(isWaitOver: boolean) {
     registration: () => rootFlow.resetToRegistration(),
     onboarding: () => rootFlow.resetToOnboarding({}),
     home: rootFlow.resetToHome,
+    // Only the connection is missing, the session is still good. When it is back, the failed reads are made again.
+    waiting: () => updateConnection(false, { canRetry: true }),
   };
 
   async function stepAfterRenewal() {
@@ -89,40 +88,30 @@ export function useLaunch(isWaitOver: boolean) {
   const redirectToScreen = useEffectEvent(async (isOutdated: () => boolean) => {
     const first = stepFor(await takeFlags());
     const step = first === 'renewSession' ? await stepAfterRenewal() : first;
+    if (step === 'waiting') await clock.sleep(SHORTEST_ATTEMPT);
     if (isOutdated() || hasLeft.current) return;
-    hasLeft.current = step !== 'maintenance';
+    hasLeft.current = step !== 'maintenance' && step !== 'waiting';
     steps[step]();
   });
 
-  // It routes again when the session ends meanwhile. Under the maintenance screen it does so when the menu options
-  // change, and when the user comes back to it.
+  // It routes again when the session ends meanwhile, and when another attempt fails. Under the maintenance screen it
+  // does so when the menu options change, and when the user comes back to it.
   const routedWith = useRef(menuOptions);
   useEffect(() => {
-    if (!isReady || isOffline || (!isFocused && menuOptions === routedWith.current)) return undefined;
+    if (!isReady || (!isFocused && menuOptions === routedWith.current)) return undefined;
     routedWith.current = menuOptions;
     let isOutdated = false;
     void redirectToScreen(() => isOutdated);
     return () => {
       isOutdated = true;
     };
-  }, [isReady, isOffline, isFocused, menuOptions, role]);
-
-  // Only the connection is missing, the session is still good. When it is back, the failed reads are made again.
-  const waitForConnection = useEffectEvent(() => {
-    forgetFlags();
-    updateConnection(false, { canRetry: true });
-  });
-  useEffect(() => {
-    if (!isOffline) return undefined;
-    const timer = setTimeout(waitForConnection, SHORTEST_ATTEMPT);
-    return () => clearTimeout(timer);
-  }, [isOffline, failure]);
+  }, [isReady, failure, isFocused, menuOptions, role]);
 
   return Boolean(userInformation) && stepFor() === 'home';
 }
 
-/** The feature flags, asked for together with the other reads, and anew for each further question. */
-function useFlags() {
+/** The feature flags, asked for together with the shop keeper's record, and anew for each further question. */
+function useFlags(isAsking: boolean) {
   const { marketplaceManagementRepository } = useMarketplaceManagementRepository();
   const { handleGlobalError } = useHandleGlobalError();
   const { setFeatureFlags } = useSetFeatureFlagsToAsyncStorage();
@@ -132,15 +121,11 @@ function useFlags() {
     early.current ??= marketplaceManagementRepository.fetchFeaturesFlags();
     // A failure counts only when the flags are taken.
     early.current.catch(() => undefined);
-  }, [marketplaceManagementRepository]);
+  }, [marketplaceManagementRepository, isAsking]);
 
-  const forgetFlags = () => {
-    early.current = undefined;
-  };
-
-  async function takeFlags() {
+  return async function takeFlags() {
     const answer = early.current ?? marketplaceManagementRepository.fetchFeaturesFlags();
-    forgetFlags();
+    early.current = undefined;
     try {
       const flags = await answer;
       void setFeatureFlags(flags);
@@ -149,7 +134,5 @@ function useFlags() {
       handleGlobalError({ error, screen });
       return undefined;
     }
-  }
-
-  return { takeFlags, forgetFlags };
+  };
 }
