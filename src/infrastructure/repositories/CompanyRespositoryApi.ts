@@ -1,6 +1,7 @@
 import { getApiCoreUrl } from '@/config/addresses';
 import { NetworkError, NoCompanyRegisteredError, UnknownError } from '@/domain/errors';
 import { withCity } from '@/domain/location';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import type { AddressDTO } from '@/domain/session/account';
 import type { Auth } from '@/ports/Auth';
 import type { Random } from '@/ports/device';
@@ -55,8 +56,7 @@ export class CompanyRespositoryApi implements CompanyRepository {
         .post(path`/v1/companies`, { id, shopId, ...company, netsuiteExternalId }, { timeout: LONGEST_WAIT })
         .catch((failure: unknown) => {
           if (!(failure instanceof HttpFailure)) throw failure;
-          // A gateway that gives up answers in place of a service that may well have done its work.
-          if (!failure.status || failure.status >= 500) this.unfinished = { userId, isCreated: false, address };
+          if (mayHaveBeenDone(failure)) this.unfinished = { userId, isCreated: false, address };
           throw failure.status ? failure : new NetworkError();
         });
       this.unfinished = { userId, isCreated: true, address };

@@ -69,6 +69,7 @@ describe('a renewal that fails', () => {
     { by: 'an empty answer', reply: success(), failure: expect.any(Error), endsSession: false },
     { by: 'a 429', reply: refusal(undefined, { status: 429 }), failure: new NetworkError(), endsSession: false },
     { by: 'a 503', reply: { status: 503, body: '<html>' }, failure: new NetworkError(), endsSession: false },
+    { by: "a gateway's 404", reply: { status: 404, body: '<html>' }, failure: new NetworkError(), endsSession: false },
     {
       by: 'a 503 with a known code',
       reply: refusal('SHOPKEEPER_DISABLED', { status: 503 }),
