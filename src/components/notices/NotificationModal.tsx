@@ -46,7 +46,7 @@ export function NotificationModal({
   title,
   description,
   children,
-  buttonLabel = 'Aceptar',
+  buttonLabel,
   onPress,
 }: NotificationModalProps) {
   const { t } = useTranslation();
@@ -82,7 +82,7 @@ export function NotificationModal({
                   style={({ pressed }) => [styles.button, pressed && styles.pressed]}
                 >
                   <TypographyLegacy.CaptionSuperSmall color={FontColor.WHITE} weight={FontWeight.SEMI_BOLD}>
-                    {buttonLabel}
+                    {buttonLabel ?? t.common.accept}
                   </TypographyLegacy.CaptionSuperSmall>
                 </Pressable>
               )}
