@@ -10,7 +10,7 @@ import type {
 import type { Auth } from '@/ports/Auth';
 import type { BusinessRepository } from '@/ports/repositories/BusinessRepository';
 import { bodyFailure } from '../http/failures';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 
 export class BusinessRespositoryApi implements BusinessRepository {
@@ -40,7 +40,8 @@ export class BusinessRespositoryApi implements BusinessRepository {
   }
 
   registerTPV(request: AssociateTPVRequest) {
-    return this.http.patch(path`/tpv/associate-tpv/${request.businessId}`, request, { failure: bodyFailure });
+    const address = path`/tpv/associate-tpv/${request.businessId}`;
+    return this.http.patch(address, request, { failure: bodyFailure, ...REPEATABLE });
   }
 
   async fetchPOSTerminalInformation() {
