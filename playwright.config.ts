@@ -15,6 +15,7 @@ export default defineConfig({
   outputDir: 'build/e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // Each keeps a core busy, and a little of another.
   workers: Math.max(4, availableParallelism() - 2),
   // The longest take a minute on a busy machine. A step that hangs is found sooner, by its own limit.
   timeout: 180_000,
