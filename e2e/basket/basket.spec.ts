@@ -316,9 +316,13 @@ test('the crowded steps fit a small phone', async ({ page, backend }) => {
   await picture(page, 'basket-small-suggestions');
   await tap(page, 'Cerrar');
   await expect(card(page, 'Aceite')).toHaveCount(0);
+  backend.disturb('GET /public-holidays', { status: 200, body: { publicHolidays: [{ date: '2026-06-09' }] } });
+  const letGo = await hold(page, '/public-holidays');
   await next(page, 'Dirección de envío');
   await choose(page, 'Elige otro día');
-  await choose(page, '10 de Junio 2026');
+  await expect(radio(page, '09 de Junio 2026')).toBeChecked();
+  await letGo();
+  await expect(radio(page, '10 de Junio 2026')).toBeChecked();
   await expect(page.getByRole('button', { name: 'Aceptar' })).toBeInViewport({ ratio: 1 });
   await picture(page, 'basket-small-calendar');
   await tap(page, 'Aceptar');

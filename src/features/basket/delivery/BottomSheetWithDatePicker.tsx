@@ -26,10 +26,12 @@ function DateChoice({ selectedDate, unpaidDay, holidayDays, onSelectDate, onAcce
   const { title, rangeDaysAvailables } = t.basketCheckout.bottomSheetDatePicker;
   const { dateService } = useDateService();
   const [now] = useState(() => dateService.today());
-  const [shownDay, setShownDay] = useState(() => {
-    const offered = getOfferedDays(holidayDays, now).filter((day) => !unpaidDay || !isSameDate(day, unpaidDay));
-    return selectedDate && isDateInArrayOfDates(selectedDate, offered) ? selectedDate : offered[0];
-  });
+  const [wasTapped, setWasTapped] = useState(false);
+  // The holidays may arrive while the calendar is open.
+  const offered = getOfferedDays(holidayDays, now).filter(
+    (day) => wasTapped || !unpaidDay || !isSameDate(day, unpaidDay),
+  );
+  const shownDay = selectedDate && isDateInArrayOfDates(selectedDate, offered) ? selectedDate : offered[0];
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -47,7 +49,7 @@ function DateChoice({ selectedDate, unpaidDay, holidayDays, onSelectDate, onAcce
           limits={getCalendarLimits(holidayDays, now)}
           selectedDate={shownDay}
           onSelectDate={(date) => {
-            setShownDay(date);
+            setWasTapped(true);
             onSelectDate(date);
           }}
         />
