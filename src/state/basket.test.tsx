@@ -1,14 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { aProduct } from '../../samples/aProduct';
 import { anEmptyBasket, type Basket } from '@/domain/marketplace/Basket';
-import { DependencyContainerContext } from '@/ports/container';
-import type { DependencyContainer } from '@/ports/DependencyContainer';
-import { useAddProduct, useEmptyBasket, useFetchBasket, useUpdateProduct } from './basket';
-import { createQueryClient } from './queryClient';
+import { aSession, queryClient, within } from '@/testing/within';
+import { useAddItemsBatch, useAddProduct, useEmptyBasket, useFetchBasket, useUpdateProduct } from './basket';
+import { useTakeOut } from './useTakeOut';
 
-const queryClient = createQueryClient();
 afterEach(() => queryClient.clear());
 
 const product = aProduct('1');
@@ -20,16 +16,17 @@ const holding = (quantity: number): Basket => ({
 /** One screen shows the basket, another changes it. */
 function shop(basketsRepository: object) {
   const events: unknown[] = [];
-  const ports = { basketsRepository, braze: { logEvent: (...event: unknown[]) => events.push(event) } };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <DependencyContainerContext value={ports as unknown as DependencyContainer}>
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    </DependencyContainerContext>
-  );
-  const shown = renderHook(() => useFetchBasket(), { wrapper }).result;
-  const changes = renderHook(() => ({ ...useAddProduct(), ...useUpdateProduct(), ...useEmptyBasket() }), {
-    wrapper,
-  }).result;
+  const ports = within({
+    basketsRepository,
+    braze: { logEvent: (...event: unknown[]) => events.push(event) },
+    auth: aSession().auth,
+    clock: { sleep: () => new Promise((resolve) => setTimeout(resolve)) },
+  });
+  const shown = renderHook(() => useFetchBasket(), ports).result;
+  const changes = renderHook(
+    () => ({ ...useAddProduct(), ...useUpdateProduct(), ...useEmptyBasket(), ...useAddItemsBatch(), ...useTakeOut() }),
+    ports,
+  ).result;
   const shows = (quantities: number[]) =>
     waitFor(() => expect(shown.current.basket?.basketItems.map(({ quantity }) => quantity)).toEqual(quantities));
   return { events, changes, shows };
@@ -96,4 +93,15 @@ it.each([
   });
   for (const index of order) await act(async () => answers[index]!(holding([12, 8][index]!)));
   await shows([24]);
+});
+
+it('takes an order out although another change never gets an answer', async () => {
+  const updateProduct = jest.fn(async () => holding(8));
+  const fetchBasket = jest.fn(async () => holding(updateProduct.mock.calls.length ? 8 : 12));
+  const { changes, shows } = shop({ fetchBasket, updateProduct, addItemsBatch: () => new Promise(() => undefined) });
+  await shows([12]);
+  await act(async () => void changes.current.addItemsBatch({ itemsBatch: [] }));
+  await act(() => changes.current.takeOut({ ordered: holding(4), hasLeft: true }));
+  expect(updateProduct).toHaveBeenCalledWith({ productId: product.productId, quantity: 8 });
+  await shows([8]);
 });

@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient, type QueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { anEmptyBasket, Basket } from '@/domain/marketplace/Basket';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { useBasketsRepository } from '@/ports/accessors';
@@ -63,13 +63,16 @@ const changes = { sent: 0, held: 0 };
 
 const CHANGE = { isBasketChange: true };
 
-/** Whether a change is under way, or the read that follows a failed one: the next in its line waits for both. */
-export const isChangingBasket = (queryClient: QueryClient) =>
-  queryClient.isMutating({ predicate: ({ meta }) => meta === CHANGE }) > 0 ||
-  queryClient.isFetching({ queryKey: HELD_BASKET }) > 0;
+/** For a change that waits: also the read after a failed one, since the next press in its line waits for both. */
+export function useIsOtherChangeUnderWay() {
+  const queryClient = useQueryClient();
+  return () =>
+    queryClient.isMutating({ predicate: ({ meta }) => meta === CHANGE }) > 1 ||
+    queryClient.isFetching({ queryKey: HELD_BASKET }) > 0;
+}
 
 /** A change of the basket. It is done when every screen has the basket that came of it. */
-function useChange<N extends string, V, T extends Basket | void>(
+export function useChange<N extends string, V, T extends Basket | void>(
   name: N,
   change: (baskets: BasketsRepository, value: V) => Promise<T>,
 ) {

@@ -1,20 +1,14 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useIsMutating } from '@tanstack/react-query';
 import { Basket } from '@/domain/marketplace/Basket';
+import { LONGEST_SILENCE } from '@/domain/mayHaveBeenDone';
 import { useClock } from '@/ports/accessors';
-import {
-  isChangingBasket,
-  PAUSE_IN_PRESSES,
-  useEmptyBasket,
-  useFetchBasket,
-  useRemoveProduct,
-  useUpdateProduct,
-} from './basket';
+import { PAUSE_IN_PRESSES, useChange, useGetHeldBasket, useIsOtherChangeUnderWay } from './basket';
 import { useOwnSession } from './useOwnSession';
 
-const TAKING_OUT = { mutationKey: ['takeOut'] };
+const TAKE_OUT = 'takeOut';
 
 /** Meanwhile no quantity can be pressed: what it counts on would still hold the ordered packs, and bring them back. */
-export const useIsTakingOut = () => useIsMutating(TAKING_OUT) > 0;
+export const useIsTakingOut = () => useIsMutating({ mutationKey: [TAKE_OUT] }) > 0;
 
 interface Accepted {
   /** The basket that was ordered. */
@@ -25,40 +19,35 @@ interface Accepted {
 
 /** Takes an accepted order out of the basket. What was put in meanwhile, here or on another phone, stays. */
 export function useTakeOut() {
-  const queryClient = useQueryClient();
   const { clock } = useClock();
   const { hasSessionEnded } = useOwnSession();
-  const { refetch } = useFetchBasket({ enabled: false });
-  const { emptyBasket } = useEmptyBasket();
-  const { updateProduct } = useUpdateProduct();
-  const { removeProduct } = useRemoveProduct();
+  const getHeldBasket = useGetHeldBasket();
+  const isOtherChangeUnderWay = useIsOtherChangeUnderWay();
 
   async function untilPressesAreThrough(hasLeft: boolean) {
     if (hasLeft) await clock.sleep(PAUSE_IN_PRESSES + 100);
-    while (isChangingBasket(queryClient)) await clock.sleep(100);
+    // One that never gets an answer must not keep every quantity from being pressed.
+    for (let waited = 0; waited < LONGEST_SILENCE && isOtherChangeUnderWay(); waited += 100) await clock.sleep(100);
   }
 
-  const { mutateAsync } = useMutation({
-    ...TAKING_OUT,
-    async mutationFn({ ordered, hasLeft }: Accepted) {
-      await untilPressesAreThrough(hasLeft);
-      if (hasSessionEnded()) return;
-      const { data: held = ordered } = await refetch();
-      if (hasSessionEnded()) return;
+  return useChange(TAKE_OUT, async (baskets, { ordered, hasLeft }: Accepted) => {
+    await untilPressesAreThrough(hasLeft);
+    const { basketItems } = await baskets.fetchBasket({}).catch(() => getHeldBasket() ?? ordered);
+    if (hasSessionEnded()) return undefined;
 
-      const lines = held.basketItems.map(({ product: { productId }, quantity }) => {
-        const orderedUnits = Basket.getProductQuantity(productId, ordered);
-        return { productId, orderedUnits, quantity: Math.max(0, quantity - orderedUnits) };
-      });
-      if (lines.every(({ quantity }) => quantity === 0)) return emptyBasket();
-      await Promise.all(
-        lines
-          .filter(({ orderedUnits }) => orderedUnits > 0)
-          .map(({ productId, quantity }) =>
-            quantity > 0 ? updateProduct({ productId, quantity }) : removeProduct(productId),
-          ),
-      );
-    },
+    const lines = basketItems.map(({ product: { productId }, quantity }) => {
+      const orderedUnits = Basket.getProductQuantity(productId, ordered);
+      return { productId, orderedUnits, quantity: Math.max(0, quantity - orderedUnits) };
+    });
+    if (lines.every(({ quantity }) => quantity === 0)) return baskets.emptyBasket();
+    const writes = await Promise.allSettled(
+      lines
+        .filter(({ orderedUnits }) => orderedUnits > 0)
+        .map(({ productId, quantity }) =>
+          quantity > 0 ? baskets.updateProduct({ productId, quantity }) : baskets.removeProduct(productId),
+        ),
+    );
+    for (const write of writes) if (write.status === 'rejected') throw write.reason;
+    return baskets.fetchBasket({});
   });
-  return { takeOut: mutateAsync };
 }

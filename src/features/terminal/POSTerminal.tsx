@@ -23,6 +23,7 @@ import { useProductsList } from '@/state/productLists';
 import { useUserLocationId } from '@/state/session';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useSubmit } from '@/state/useSubmit';
+import { useIsTakingOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { terminalAt } from './shop/terminalAt';
 import { TerminalBenefits } from './shop/TerminalBenefits';
@@ -64,6 +65,7 @@ function Offer({ product }: { product: Product }) {
   const { updateProduct } = useUpdateProduct();
   const inBasket = useProductQuantity(product.productId);
   const readBasketAgain = useReadBasketAgain();
+  const isTakingOut = useIsTakingOut();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { handleGlobalError } = useHandleGlobalError();
   const { prices, quantityAvailable } = terminalAt(product, userLocationId);
@@ -96,7 +98,7 @@ function Offer({ product }: { product: Product }) {
       <Button.Primary
         title={quantityAvailable > 0 ? t.marketplace.acquireNow : t.productCard.soldOut}
         disabled={quantityAvailable <= 0}
-        isLoading={isSubmitting}
+        isLoading={isSubmitting || isTakingOut}
         onPress={submit}
         style={styles.buy}
       />

@@ -3,6 +3,7 @@ import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { showAlert } from '@/platform/alert';
 import { useFetchBasket } from '@/state/basket';
 import { useStatusReviewAppContext } from '@/state/holders/statusReview';
+import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useLeaving } from '@/state/useLeaving';
 import { useOwnSession } from '@/state/useOwnSession';
 import { useTakeOut } from '@/state/useTakeOut';
@@ -18,24 +19,18 @@ interface StandingOrder {
 /** What follows an order that stands. Whatever fails on the way, it ends on the success page. */
 export function useFinishOrder() {
   const { takeOut } = useTakeOut();
+  const attempt = useBasketAttempt();
   const { refetch } = useFetchBasket({ enabled: false });
   const { hasLeft } = useLeaving();
-  const { hasSessionEnded, report } = useOwnSession();
+  const { hasSessionEnded } = useOwnSession();
   const { inConfirmation, inventoryInValidation } = useTranslation().t.basketCheckout.results;
   const { isAvailableReviewApp, requestAppReview } = useStatusReviewAppContext();
 
   /** Tells whether all of it succeeded. */
   async function tidyUp(ordered: Basket) {
-    const isTidy = await takeOut({ ordered, hasLeft: hasLeft() }).then(
-      () => true,
-      (error: unknown) => {
-        report(error);
-        return false;
-      },
-    );
+    const isTidy = await attempt(() => takeOut({ ordered, hasLeft: hasLeft() }));
     if (hasSessionEnded()) return false;
-    const reading = refetch();
-    if (!isTidy) await reading;
+    void refetch();
     if (await isAvailableReviewApp().catch(() => false)) requestAppReview();
     return isTidy;
   }
