@@ -15,7 +15,7 @@ export const withThousands = (whole: string, separator = ',') => whole.replace(/
 /** A typed amount with its point. Some keyboards have none: a comma with at most two digits behind it is one. */
 export const withDecimalPoint = (text: string) =>
   text.replace(
-    /^((?:[^.]|\.(?=\d{3}\D))*),(\d{0,2})\D*$/,
+    /^((?:[^.]|\.(?=\d{3}\D))*?),(\d{0,2})\D*$/,
     (_, whole: string, cents: string) => `${whole.replaceAll('.', ',')}.${cents}`,
   );
 

@@ -1,7 +1,7 @@
 export const PHONE_LENGTH = 10;
 
 /** A typed, pasted or picked number without blanks and country code: "+52 55 1234 5678", "5215512345678". */
-export const nationalNumber = (text: string) => text.replace(/\s/g, '').replace(/^\+?521?(?=\d{10}$)/, '');
+export const nationalNumber = (text: string) => text.replace(/\s/g, '').replace(/^\+?521?(?=[2-9]\d{9}$)/, '');
 
 /** A Mexican number as people dial it: ten digits, and no area code begins with 0 or 1. */
 export const isMexicanPhoneNumber = (text: string) => /^[2-9]\d{9}$/.test(text);

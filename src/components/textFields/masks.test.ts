@@ -22,6 +22,7 @@ describe('a mask of digits', () => {
     ['pasted with the country code', '5255|12345678', '55| 1234 5678'],
     ['pasted with that of a mobile phone', '5215512345678|', '55 1234 5678|'],
     ['typed with the country code, which may be at its eleventh digit', '52 5512 34567|', '52 5512 34567|'],
+    ['typed with that of a mobile phone, but for the last digit', '52 1551 234567|', '52 1551 234567|'],
     ['pasted with more digits than a number has', '044 55 1234 5678|', '04 4551 2345678|'],
     ['emptied', '|', '|'],
   ])('%s', (_, edit, shown) => {
@@ -85,6 +86,7 @@ describe('a mask of money', () => {
     ['0,505', '0.50', '0.50'],
     ['35.5,0', '35.50', '35.50'],
     ['35,5.0', '35,50', '35.50'],
+    ['35,50,', '35,50', '35.50'],
   ])('the keys %s show %s and report %s', (keys, shown, reported) => {
     expect(press(keys)).toEqual([shown, reported]);
   });
