@@ -1,13 +1,14 @@
+import type { AccreditationDay } from '@/domain/services/deposits';
 import { createHolder } from './createHolder';
 
 /** One deposit, however often it is sent. */
 export interface SentDeposit {
-  /** How many such deposits the service listed before the oldest unanswered one; unknown when it couldn't be read. */
-  listedBefore?: number;
+  /** How many more were listed than told before the oldest unanswered one; unknown when the list couldn't be read. */
+  untoldBefore?: number;
   /** The confirmations whose outcome nobody has seen. */
   unanswered: Set<object>;
-  /** How many the person has been told of as registered. */
-  told: number;
+  /** All deposits that were told as registered, alike or not: one list that every deposit shares. */
+  told: AccreditationDay[];
 }
 
 const holder = createHolder<Record<string, SentDeposit | undefined>>(
@@ -23,7 +24,8 @@ export function useSentDeposits() {
   const set = holder.useSet();
   return {
     sentDepositOf(key: string): SentDeposit {
-      const sent = deposits[key] ?? { unanswered: new Set(), told: 0 };
+      const told = Object.values(deposits)[0]?.told ?? [];
+      const sent = deposits[key] ?? { unanswered: new Set(), told };
       set({ ...deposits, [key]: sent });
       return sent;
     },

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
 import { NetworkError, UnknownError } from '@/domain/errors';
 import { SentDepositsProvider } from '@/state/holders/sentDeposits';
 import { NetworkProvider } from '@/state/network';
@@ -10,25 +11,30 @@ afterEach(() => queryClient.clear());
 const date = new Date('2024-01-15T12:00:00');
 const values = { bankId: { key: '', value: '2' }, reference: '0042', amount: '$ 100.00', date, time: '12:00:00' };
 
-/** How the service takes a deposit, and whether its list can be read before and after. */
-type Press = [outcome: 'yes' | 'no' | 'busy' | 'lost' | 'neverSent', ...unreadable: ('before' | 'after')[]];
+/** How the service takes a deposit, when its list can't be read, and whether the deposit is the next day's. */
+type Press = [outcome: 'yes' | 'no' | 'busy' | 'lost' | 'neverSent', ...also: ('before' | 'after' | 'nextDay')[]];
 
 /** One such deposit is listed from the start. Gives what each press was told, and how many were sent. */
 async function told(presses: Press[]) {
   const list = [{ amount: 100, reference: '0042' }];
+  const nextList: typeof list = [];
   const outcomes: string[] = [];
   let sent = 0;
-  let [outcome, ...unreadable]: Press = ['yes'];
+  let [outcome, ...also]: Press = ['yes'];
   let moment: 'before' | 'after' = 'before';
   const servicePaymentRepository = {
     getDepositList: async () => {
-      if (unreadable.includes(moment)) throw new NetworkError();
-      return [{ date: '2024-01-15', list: [...list] }];
+      if (also.includes(moment)) throw new NetworkError();
+      return [
+        { date: '2024-01-15', list: [...list] },
+        { date: '2024-01-16', list: [...nextList] },
+      ];
     },
     bankDeposit: async () => {
       sent += 1;
       moment = 'after';
-      if (outcome === 'yes' || outcome === 'lost') list.push({ amount: 100, reference: '0042' });
+      const day = also.includes('nextDay') ? nextList : list;
+      if (outcome === 'yes' || outcome === 'lost') day.push({ amount: 100, reference: '0042' });
       if (outcome === 'busy') throw new UnknownError(undefined, 503);
       if (outcome === 'lost' || outcome === 'neverSent') throw new NetworkError();
       return { success: outcome === 'yes', message: '' };
@@ -47,9 +53,10 @@ async function told(presses: Press[]) {
     )),
   );
   for (const press of presses) {
-    [outcome, ...unreadable] = press;
+    [outcome, ...also] = press;
     moment = 'before';
-    await act(async () => result.current.register({ ...values }));
+    const day = also.includes('nextDay') ? addDays(date, 1) : date;
+    await act(async () => result.current.register({ ...values, date: day }));
   }
   return [outcomes.join(), sent];
 }
@@ -71,6 +78,7 @@ it.each<[Press[], string, number]>([
   [[['neverSent'], ['no']], 'failed,failed', 2],
   [[['neverSent'], ['yes'], ['no']], 'failed,registered,failed', 3],
   [[['yes'], ['busy'], ['lost']], 'registered,failed,registered', 3],
+  [[['busy'], ['yes', 'nextDay'], ['busy']], 'failed,registered,failed', 3],
   [[['no', 'before']], 'failed', 1],
   [[['lost', 'before']], 'registered', 1],
 ])('a deposit like one that is listed, taken as %j, is told as %s', async (presses, outcomes, sent) => {

@@ -15,9 +15,16 @@ interface Confirmation {
   sent: SentDeposit;
 }
 
+/** How many more such deposits the service lists than the person has been told of. */
+const countUntold = ({ deposit, sent }: Confirmation, days: AccreditationDay[], options?: { onItsDay: boolean }) =>
+  countListed(days, deposit, options) - countListed(sent.told, deposit, options);
+
 /** References and amounts come again: only one more such deposit than before is an unanswered one. */
-const isFound = ({ deposit, sent: { unanswered, listedBefore, told } }: Confirmation, days: AccreditationDay[] = []) =>
-  unanswered.size > 0 && countListed(days, deposit, { onItsDay: listedBefore === undefined }) > (listedBefore ?? told);
+function isFound(confirmation: Confirmation, days: AccreditationDay[] = []) {
+  const { unanswered, untoldBefore } = confirmation.sent;
+  const untold = countUntold(confirmation, days, { onItsDay: untoldBefore === undefined });
+  return unanswered.size > 0 && untold > (untoldBefore ?? 0);
+}
 
 /**
  * Sends each confirmation once. Where its outcome, or that of an earlier one of the same deposit, stays unknown, at the
@@ -47,8 +54,10 @@ export function useRegisterDeposit() {
     if (!isNewest || told.current === 'registered' || (told.current && !isRegistered)) return;
     told.current = isRegistered ? 'registered' : 'failed';
     if (isRegistered) {
-      confirmation.sent.told += 1;
-      confirmation.sent.unanswered.clear();
+      const { deposit, sent } = confirmation;
+      const registered = toBankDeposit(deposit);
+      sent.told.push({ date: registered.dateTime.slice(0, 10), list: [registered] });
+      sent.unanswered.clear();
       flow.pushToServiceAndChargesRegisterPaymentSuccess();
     } else flow.pushToServiceAndChargesRegisterPaymentError();
     setIsSending(false);
@@ -76,8 +85,8 @@ export function useRegisterDeposit() {
     const days = await readList();
     // The session has ended, or the wait was so long that the person has been told of a failure.
     if (newest.current !== confirmation || told.current) return;
-    if (sent.unanswered.size === 0) sent.listedBefore = days && countListed(days, deposit);
-    else if (sent.listedBefore !== undefined && isFound(confirmation, days)) return tell(confirmation, true);
+    if (sent.unanswered.size === 0) sent.untoldBefore = days && countUntold(confirmation, days);
+    else if (sent.untoldBefore !== undefined && isFound(confirmation, days)) return tell(confirmation, true);
 
     sent.unanswered.add(deposit);
     const isRegistered = await bankDeposit(toBankDeposit(deposit)).then(
