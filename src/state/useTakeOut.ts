@@ -40,14 +40,18 @@ export function useTakeOut() {
       return { productId, orderedUnits, quantity: Math.max(0, quantity - orderedUnits) };
     });
     if (lines.every(({ quantity }) => quantity === 0)) return baskets.emptyBasket();
-    const writes = await Promise.allSettled(
+    // All have their answer before a quantity can be pressed again, also where one fails.
+    const failures: unknown[] = [];
+    await Promise.all(
       lines
         .filter(({ orderedUnits }) => orderedUnits > 0)
         .map(({ productId, quantity }) =>
-          quantity > 0 ? baskets.updateProduct({ productId, quantity }) : baskets.removeProduct(productId),
+          (quantity > 0 ? baskets.updateProduct({ productId, quantity }) : baskets.removeProduct(productId)).catch(
+            (error: unknown) => failures.push(error),
+          ),
         ),
     );
-    for (const write of writes) if (write.status === 'rejected') throw write.reason;
+    if (failures.length) throw failures[0];
     return baskets.fetchBasket({});
   });
 }
