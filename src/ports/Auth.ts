@@ -34,6 +34,8 @@ export interface Auth {
   getAuthorizationHeader(): Promise<string>;
   /** Whether another shop keeper has signed in since this header was given out. */
   isOfFormerShop(authorization: string): boolean;
+  /** For the client of a service that refuses this header: the screen that asked may tell nobody. */
+  meetRefusal(authorization: string): void;
   getUserId(): Promise<string>;
   getRole(): Promise<UserRole | undefined>;
   hasValidTokenPair(): Promise<boolean>;

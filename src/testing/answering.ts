@@ -59,5 +59,6 @@ export const signedInAs = (userId: string, more: Partial<Auth> = {}) =>
     getUserId: async () => userId,
     getAuthorizationHeader: async () => 'Bearer a-token',
     isOfFormerShop: () => false,
+    meetRefusal: () => undefined,
     ...more,
   }) as Auth;

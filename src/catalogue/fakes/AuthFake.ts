@@ -59,6 +59,7 @@ export class AuthFake implements Auth {
   hasValidTokenPair = async () => Boolean(this.token);
   getAuthorizationHeader = async () => `Bearer ${this.token}`;
   isOfFormerShop = () => false;
+  meetRefusal = () => undefined;
   getTokenPairOrThrow = async () => ({ accessToken: this.token, refreshToken: '' });
   getAccessTokenOrThrow = async () => this.token;
   getRefreshTokenOrThrow = async () => '';

@@ -10,7 +10,7 @@ type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 interface ClientOptions {
   /** Asked for the `Authorization` header anew before each request. */
-  session?: Pick<Auth, 'getAuthorizationHeader' | 'isOfFormerShop'>;
+  session?: Pick<Auth, 'getAuthorizationHeader' | 'isOfFormerShop' | 'meetRefusal'>;
   /** Written before every failure; without it failures are not logged. */
   log?: string;
   /** Written before lost connections only. */
@@ -78,6 +78,7 @@ export class Http {
     if (answer && (options.anyStatus || (raw ? answer.status < 300 : !isResponseError(answer)))) {
       return answer as Answer<Body>;
     }
+    if (isOfSession && answer?.status === 401) session?.meetRefusal(authorization);
     const refusal = answer && { status: answer.status, body: withoutTokens(answer.body) };
     this.logFailure(refusal);
     throw (options.failure ?? (raw ? rawFailure : domainFailure))(refusal);

@@ -111,6 +111,24 @@ describe('a renewal that fails', () => {
     await expect(auth.getAuthorizationHeader()).rejects.toThrow('No stored access or refresh token');
   });
 
+  it.each([
+    { meanwhile: 'nothing', changes: [false], sent: 3 },
+    { meanwhile: 'a renewal', changes: [], sent: 2 },
+  ])('ends the session of a request that is refused, after $meanwhile, though nobody reports it', async (expected) => {
+    const refused = refusal('UNAUTHORIZED', { status: 401 });
+    const late = held(refused);
+    const isRenewed = expected.meanwhile === 'a renewal';
+    const network = answering(late, ...(isRenewed ? [success(pair('rosa'))] : [refused, refused]));
+    const { auth, changes } = holding();
+    const photo = auth.getPresignedUrlImageProfile().catch(() => undefined);
+    await late.asked;
+    if (isRenewed) await auth.refreshTokenPair();
+    late.release();
+    await photo;
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect([changes, network.sent.length]).toEqual([expected.changes, expected.sent]);
+  });
+
   it('is no affair of a phone whose clock is ahead: it ends no session, and renews no new token at once', async () => {
     const spent = { accessHours: -1, refreshHours: -1 };
     const renewed = pair('rosa', spent);

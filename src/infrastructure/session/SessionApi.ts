@@ -22,7 +22,7 @@ import { KeptSession, type Condition } from './KeptSession';
 const RENEWAL_PAUSE = 60_000;
 
 /** The tokens that every request needs, renewed in time. None may reach a log line or a crash report. */
-export class SessionApi {
+export abstract class SessionApi {
   protected readonly http: Http = new Http(getApiCoreUrl(), {
     session: this,
     logLost: 'Network error on AuthAPI',
@@ -117,6 +117,17 @@ export class SessionApi {
 
   isOfFormerShop(authorization: string) {
     return this.session.isOfFormerShop(authorization.replace('Bearer ', ''));
+  }
+
+  abstract isRefusedByOneService(): Promise<boolean>;
+
+  meetRefusal(authorization: string) {
+    const review = async () => {
+      const { accessToken } = await this.session.tokens();
+      // A token that has been replaced meanwhile says nothing of the session.
+      if (accessToken && authorization.endsWith(accessToken)) await this.isRefusedByOneService();
+    };
+    review().catch((failure: unknown) => console.error('The session could not be reviewed', failure));
   }
 
   async getUserId() {
