@@ -3,7 +3,7 @@ import { NetworkError, UnauthorizedError, UnknownError, type DomainError } from 
 import { showAlert } from '@/platform/alert';
 import { useAnalytics, useAuth, useUploadFileToS3 } from '@/ports/accessors';
 import { useAreLinksHeld } from '@/state/deepLinks/DeepLinksProvider';
-import { useErrorBus, useHandleGlobalError, useReportFailure } from '@/state/errorBus';
+import { useErrorBus, useHandleGlobalError } from '@/state/errorBus';
 import { useGetUserInformation } from '@/state/session';
 import { useErrorTranslation } from '@/texts/useErrorTranslation';
 import { logFolder } from './logFiles';
@@ -27,9 +27,7 @@ export function ErrorHandler({ isLaunching, resetToOnBoarding }: ErrorHandlerPro
   const { auth } = useAuth();
   const { analytics } = useAnalytics();
   const { upload } = useUploadFileHook();
-  const { userInformation, error: userFailure } = useGetUserInformation();
-  // Where only the shop keeper's record tells that the session has ended, no screen may be there to say so.
-  useReportFailure(userFailure instanceof UnauthorizedError && userFailure);
+  const { userInformation } = useGetUserInformation();
 
   /** The sentences of the alerts that stand or wait. What fails one request mostly fails all that are under way. */
   const standing = useRef(new Set<string | undefined>());
