@@ -392,8 +392,23 @@ test('while a silent code may still count, no other order goes out', async ({ pa
   expect([shop.orders().length, shop.lines()]).toEqual([1, {}]);
 });
 
-test('who follows a link while the code is under way is told that it may have counted', async ({ page, backend }) => {
+test('who follows a link while the code is under way is told how it ended, or that it may have counted', async ({
+  page,
+  backend,
+}) => {
   await atCode(page, backend);
+  backend.disturb('PUT /v1/propaga/', { status: 409, body: { code: 'PRODUCTS_NOT_IN_STOCK' } });
+  const letGo = await hold(page, '/confirm');
+  await type(page, 'first-digit', '1234');
+  await followLink(page, 'tolvekmxapp://promotions');
+  await letGo();
+  await answerAlert(page, 'Los productos no tienen stock.');
+
+  await enter(page);
+  await toPaymentChoice(page);
+  await choose(page, 'Paga en 15 días por');
+  await orderButton(page).tap();
+  await shows(page, 'Confirma tu compra');
   await hold(page, '/confirm');
   await type(page, 'first-digit', '1234');
   await followLink(page, 'tolvekmxapp://promotions');

@@ -71,6 +71,7 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
         setErrorMessage('');
         return report(answer.error);
       }
+      if (hasLeft() && unanswered.length === 0) return report(answer.error);
       if (answer.error instanceof ProductsNotInStockError) {
         // A code that got no answer may have counted, and have taken the last of it.
         if (unanswered.length === 0) setShortOfStock(answer.error);
