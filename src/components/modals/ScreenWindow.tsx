@@ -5,12 +5,18 @@ import type { ModalWindowProps } from '@/platform/modalWindowProps';
 import { useIsFocused } from '@/ports/accessors';
 import { letDoubleTapPass, TouchGround } from '../layout/TouchGround';
 
+interface Leaving {
+  /** It goes gradually, and takes no touches any more. */
+  isLeaving?: boolean;
+}
+
 /** What it uncovers as it goes stands under the finger, too. */
-function Inside({ children }: { children: ReactNode }) {
+function Inside({ isLeaving = false, children }: Leaving & { children: ReactNode }) {
   useLayoutEffect(() => {
     letDoubleTapPass();
-    return letDoubleTapPass;
-  }, []);
+    // By the time that it is gone, the latest touch may be one on what has come after it.
+    return isLeaving ? undefined : letDoubleTapPass;
+  }, [isLeaving]);
   return <TouchGround>{children}</TouchGround>;
 }
 
@@ -18,11 +24,11 @@ function Inside({ children }: { children: ReactNode }) {
  * A window that belongs to the calling screen. A link may open another screen meanwhile, over which it would stand: it
  * waits until its own is in front again.
  */
-export function ScreenWindow({ children, ...window }: ModalWindowProps) {
+export function ScreenWindow({ isLeaving, children, ...window }: Leaving & ModalWindowProps) {
   if (!useIsFocused()) return null;
   return (
     <ModalWindow {...window}>
-      <Inside>{children}</Inside>
+      <Inside isLeaving={isLeaving}>{children}</Inside>
     </ModalWindow>
   );
 }

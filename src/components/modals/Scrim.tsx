@@ -27,7 +27,7 @@ export function Scrim({ isVisible, duration, style, children, ...name }: ScrimPr
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   return (
-    <ScreenWindow {...name}>
+    <ScreenWindow isLeaving={!isVisible} {...name}>
       <Animated.View style={[styles.scrim, style, !isVisible && styles.leaving, fade]}>
         <Kept isVisible={isVisible}>{children}</Kept>
       </Animated.View>
