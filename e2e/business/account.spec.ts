@@ -46,7 +46,10 @@ test('the personal data and the photo are changed', async ({ page, backend }) =>
   await tap(page, 'Actualizar mis datos');
   await picture(page, 'business-personal-form');
   await tap(page, 'Fecha de nacimiento');
-  await page.getByRole('slider', { name: 'Año' }).press('ArrowDown');
+  const year = page.getByRole('slider', { name: 'Año' });
+  await year.press('ArrowDown');
+  // What counts is where the wheel comes to rest.
+  await expect(year).toHaveAttribute('aria-valuetext', '2025');
   await tap(page, 'Aceptar');
   let answerRead = () => {};
   backend.disturb('GET /shopkeepers/me', { until: new Promise<void>((resolve) => (answerRead = resolve)) });
