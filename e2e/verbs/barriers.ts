@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import axe, { type AxeResults, type RunOptions } from 'axe-core';
+import type { AxeResults, RunOptions } from 'axe-core';
+import { readFileSync } from 'node:fs';
 
 /** The palette is given, and a phone's screen has no landmarks and no ranks of headings. */
 const notForPhones = ['color-contrast', 'region', 'landmark-one-main', 'page-has-heading-one', 'heading-order'];
@@ -12,7 +13,7 @@ const options: RunOptions = {
 };
 
 /** The checker pauses between its rules, and must go on in a walk-through whose clock stands still. */
-const axeSource = `((setTimeout, clearTimeout) => { ${axe.source} })(
+const axeSource = `((setTimeout, clearTimeout) => { ${readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')} })(
   (task, delay) => {
     const timer = new AbortController();
     scheduler.postTask(task, { delay, signal: timer.signal }).catch(() => undefined);
