@@ -15,8 +15,8 @@ export default defineConfig({
   outputDir: 'build/e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // Each keeps a core busy, and a little of another.
-  workers: Math.max(4, availableParallelism() - 2),
+  // Each keeps to a core of its own: see the fixture `core`.
+  workers: Math.max(4, availableParallelism()),
   // The longest take a minute on a busy machine. A step that hangs is found sooner, by its own limit.
   timeout: 180_000,
   expect: { timeout: 10_000 },
@@ -39,6 +39,10 @@ export default defineConfig({
         '--disable-sync',
         '--no-first-run',
         '--font-render-hinting=none',
+        // With every core busy, threads and processes that wait for one another cost more than they gain.
+        '--js-flags=--single-threaded',
+        '--in-process-gpu',
+        '--enable-features=NetworkServiceInProcess2',
       ],
     },
   },

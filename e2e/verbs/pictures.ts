@@ -22,6 +22,9 @@ async function comesToRest(page: Page) {
 /** Keeps what the screen shows, for people to look at, and checks that it can be used without eyes. */
 export async function picture(page: Page, name: string) {
   await comesToRest(page);
-  await page.screenshot({ path: `build/pictures${process.env.SMALL ? '-small' : ''}/${name}.png` });
+  await page.screenshot({
+    path: `build/pictures${process.env.SMALL ? '-small' : ''}/${name}.png`,
+    scale: process.env.CI ? 'css' : 'device',
+  });
   expect.soft(await barriers(page), `barriers in the picture "${name}"`).toEqual([]);
 }

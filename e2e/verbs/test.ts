@@ -1,4 +1,6 @@
 import { expect, test as base, type Page } from '@playwright/test';
+import { spawnSync } from 'node:child_process';
+import { availableParallelism } from 'node:os';
 import { startBackend, type Backend } from '../../local-backend/startBackend';
 import { World } from '../../local-backend/World';
 import { fromMonday, shiftDate } from './monday';
@@ -33,7 +35,16 @@ function collectUncaught(page: Page) {
 }
 
 /** A walk-through with a back end of its own. It fails when the page throws. */
-export const test = base.extend<Fixtures>({
+export const test = base.extend<Fixtures, { core: void }>({
+  // A browser whose threads move between the cores slows its neighbours down. Where it can't be told, nothing is lost.
+  core: [
+    async ({ browserName: _ }, provide, { parallelIndex, config }) => {
+      const core = parallelIndex % availableParallelism();
+      if (config.workers > 1) spawnSync('taskset', ['--all-tasks', '--cpu-list', '--pid', `${core}`, `${process.pid}`]);
+      await provide();
+    },
+    { scope: 'worker', auto: true },
+  ],
   now: ({ baseURL: _ }, provide) => provide(fromMonday()),
   page: async ({ page, now }, provide) => {
     const uncaught = collectUncaught(page);
