@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
 import type { UserRole } from '@/domain/session/UserRole';
@@ -9,6 +9,8 @@ import { createQueryClient } from '@/state/queryClient';
 
 /** For tests, which empty it when they end. */
 export const queryClient = createQueryClient();
+// What an `act` brings about is drawn when it ends, also on a busy machine.
+notifyManager.setScheduler(queueMicrotask);
 
 /** For tests: a phone on which somebody signs in and out. */
 export function aSession(role?: UserRole) {
