@@ -36,7 +36,7 @@ function collectUncaught(page: Page) {
 
 /** A walk-through with a back end of its own. It fails when the page throws. */
 export const test = base.extend<Fixtures, { core: void }>({
-  // A browser whose threads move between the cores slows its neighbours down. Where it can't be told, nothing is lost.
+  // A browser whose threads move between the cores slows its neighbours down. Without `taskset` it goes on doing so.
   core: [
     async ({ browserName: _ }, provide, { parallelIndex, config }) => {
       const core = parallelIndex % availableParallelism();
