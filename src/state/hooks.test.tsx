@@ -8,6 +8,7 @@ import { named } from './operations';
 import { NOT_PAIRING } from './terminal/pairingState';
 import { useReaderConnection } from './terminal/useReaderConnection';
 import { useBasketAttempt } from './useBasketAttempt';
+import { useFreshState } from './useFreshState';
 import { useOnce } from './useOnce';
 import { useSubmit } from './useSubmit';
 
@@ -32,6 +33,13 @@ it('takes two presses before the next drawing for one, and a later press anew', 
   expect(send).toHaveBeenCalledTimes(1);
   await act(async () => submit());
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+it('lets every press start from the newest value, also before the next drawing', async () => {
+  const { result } = renderHook(() => useFreshState(''));
+  const [, set, fresh] = result.current;
+  await act(async () => ['1', '5', '0', '0'].forEach((digit) => set(fresh() + digit)));
+  expect(result.current[0]).toBe('1500');
 });
 
 it("hands on a read's whole state when it is spread", async () => {

@@ -1,6 +1,8 @@
 import axios from 'axios';
 import { startBackend } from '../../../local-backend/startBackend';
 import { NetworkError, ProductNotFoundError, ProductsNotInStockError, UnknownError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { answering, lost, refusal, signedInAs, success } from '@/testing/answering';
 import { bodyFailure, detailedFailure, messageFailure } from './failures';
 import { Http } from './Http';
@@ -81,6 +83,17 @@ describe('a failed request', () => {
     },
   ])('by $what tells what happened', async ({ reply, request, failure }) => {
     expect(await failing(reply, {}, request)).toEqual(failure);
+  });
+
+  it.each([
+    { what: "a gateway's page", reply: { status: 403, body: '<!DOCTYPE html>' }, isNo: false, isInDoubt: false },
+    { what: "a gateway's page that gave up", reply: { status: 408, body: '<html>' }, isNo: false, isInDoubt: true },
+    { what: 'the service itself', reply: { status: 403, body: '' }, isNo: true, isInDoubt: false },
+    { what: 'a redirection', reply: { status: 307, body: '' }, isNo: false, isInDoubt: false },
+  ])('by $what is a refusal: $isNo, in doubt: $isInDoubt', async ({ reply, isNo, isInDoubt }) => {
+    const failure = await failing(reply);
+    expect(failure).toBeInstanceOf(UnknownError);
+    expect([isRefusal(failure), mayHaveBeenDone(failure)]).toEqual([isNo, isInDoubt]);
   });
 
   it('carries and logs the status and the body, never the request', async () => {

@@ -1,6 +1,7 @@
 import { create, type AxiosRequestConfig } from 'axios';
 import { LONGEST_READ } from '@/config/constants';
 import { UnauthorizedError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import { isWebPage } from '@/domain/isWebPage';
 import type { Auth } from '@/ports/Auth';
 import { domainFailure, isResponseError, rawFailure, type Answer, type Failure } from './failures';
@@ -32,6 +33,8 @@ interface RequestOptions {
 
 /** For a write that moves no money and may be repeated: it is given up like a read. */
 export const REPEATABLE = { timeout: LONGEST_READ };
+
+const TOO_MANY_REQUESTS = 429;
 
 /** A gateway that refuses a request may quote its token, and refusals end up in logs and error texts. */
 const withoutTokens = (body: unknown): unknown =>
@@ -88,7 +91,10 @@ export class Http {
   private async exchange(request: AxiosRequestConfig): Promise<Answer | undefined> {
     try {
       const { status, data } = await this.client.request<unknown>(request);
-      return status < 300 && isWebPage(data) ? undefined : { status, body: data };
+      if (!isWebPage(data)) return { status, body: data };
+      if (status < 300) return undefined;
+      // A gateway's page is nobody's "no": like a busy service it has not looked at what was asked.
+      return { status: isRefusal({ status }) ? TOO_MANY_REQUESTS : status, body: data };
     } catch {
       return undefined;
     }

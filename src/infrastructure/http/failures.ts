@@ -6,7 +6,8 @@ export interface Answer<Body = unknown> {
   body: Body;
 }
 
-export const isResponseError = ({ status }: Answer) => status >= 400;
+/** A redirection that still arrives was not followed: what was asked has not been done. */
+export const isResponseError = ({ status }: Answer) => status >= 300;
 
 /** A failure as the service gave it: its status and body, or neither when no answer came. Nothing of the request. */
 export class HttpFailure extends Error {

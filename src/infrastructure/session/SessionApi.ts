@@ -2,7 +2,6 @@ import type { QueryClient } from '@tanstack/react-query';
 import { getApiCoreUrl } from '@/config/addresses';
 import { DomainErrorCode, handleDomainError, NetworkError, UnauthorizedError } from '@/domain/errors';
 import { isRefusal } from '@/domain/isRefusal';
-import { isWebPage } from '@/domain/isWebPage';
 import {
   getFiscalDataWithEmail,
   getUserId,
@@ -225,9 +224,8 @@ export abstract class SessionApi {
         this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, body });
         const { code } = Object(body) as { code?: string };
         const isUnauthorized = code === DomainErrorCode.UNAUTHORIZED;
-        // Elsewhere a spent token hides what was asked; here it is what was asked. A page is a gateway's, not the service's.
-        const isAnswer = isRefusal(failure) && !isWebPage(body);
-        if (status !== 401 && !isUnauthorized && !isAnswer) throw new NetworkError();
+        // Elsewhere a spent token hides what was asked; here it is what was asked.
+        if (status !== 401 && !isUnauthorized && !isRefusal(failure)) throw new NetworkError();
         if (!isUnauthorized) handleDomainError(code);
         throw await this.endSessionOf(refreshToken);
       });
