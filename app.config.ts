@@ -1,5 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withDangerousMod, type ConfigPlugin } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withDangerousMod,
+  withMainApplication,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
@@ -125,6 +132,41 @@ const withOwnManifest: ConfigPlugin = (given) =>
     return project;
   });
 
+/**
+ * Android's HTTP client sends a request again by itself, also a payment that the service has already carried out. It does
+ * not for a body that can be written but once. Only then may pings end a connection that the network has forgotten.
+ */
+const sendOnce = `
+    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
+      client.pingInterval(30, java.util.concurrent.TimeUnit.SECONDS)
+      client.addInterceptor { chain ->
+        val request = chain.request()
+        val once = request.body?.let { body ->
+          object : okhttp3.RequestBody() {
+            override fun contentType() = body.contentType()
+            override fun contentLength() = body.contentLength()
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+            override fun isOneShot() = true
+          }
+        }
+        chain.proceed(request.newBuilder().method(request.method, once).build())
+      }
+    }`.slice(1);
+
+/** Fails where the line before which it belongs is missing. */
+const withRequestsSentOnce: ConfigPlugin = (given) =>
+  withMainApplication(given, (project) => {
+    project.modResults.contents = CodeGenerator.mergeContents({
+      src: project.modResults.contents,
+      newSrc: sendOnce,
+      tag: 'requests-sent-once',
+      anchor: /^ *loadReactNative\(this\)/,
+      offset: 0,
+      comment: '//',
+    }).contents;
+    return project;
+  });
+
 /** The logger may attach only files of the external storage to a mail. Ours lie in the documents: this replaces its list. */
 const withAttachableLogs: ConfigPlugin = (given) =>
   withDangerousMod(given, [
@@ -137,4 +179,4 @@ const withAttachableLogs: ConfigPlugin = (given) =>
     },
   ]);
 
-export default withAttachableLogs(withOwnManifest(config));
+export default withRequestsSentOnce(withAttachableLogs(withOwnManifest(config)));
