@@ -31,6 +31,8 @@ const {
 const linkHosts: string[] = LINK_HOSTS.split(/[\s,]+/).filter(Boolean);
 
 const location = 'Tolvek usa tu ubicación para encontrar la dirección de tu tienda y para cobrar con tu terminal.';
+// Nobody is asked for it, but Apple takes no application that links the sensor and says nothing about it.
+const motion = 'Tolvek no lee tus datos de movimiento ni de actividad física.';
 const camera = 'Tolvek usa la cámara para leer códigos de barras y tomar las fotos que tú elijas.';
 const photos = 'Tolvek usa la foto que elijas como imagen de tu perfil.';
 const contacts = 'Tolvek lee el contacto que elijas para llenar su número de teléfono.';
@@ -100,7 +102,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: motion,
       },
     ],
     ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
