@@ -124,13 +124,18 @@ const config: ExpoConfig = {
 /** What no kit's plugin writes into Android's manifest. */
 const withOwnManifest: ConfigPlugin = (given) =>
   withAndroidManifest(given, (project) => {
-    const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
+    const { getMainActivityOrThrow, getMainApplicationOrThrow, addMetaDataItemToMainApplication } =
+      AndroidConfig.Manifest;
     const application = getMainApplicationOrThrow(project.modResults);
     // The attribution kit brings backup rules too, and two sets stop the build. Ours keep the session out of backups.
     application.$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
     // The status bar shows only an icon's outline: the coloured one would be a blot.
     const notificationIcon = 'com.google.firebase.messaging.default_notification_icon';
     addMetaDataItemToMainApplication(application, notificationIcon, '@mipmap/ic_launcher_monochrome', 'resource');
+    // Else a Bluetooth keyboard that connects, or another letter size, starts the screens anew in the middle of a payment.
+    const activity = getMainActivityOrThrow(project.modResults).$;
+    const changes = activity['android:configChanges']?.split('|') ?? [];
+    activity['android:configChanges'] = [...new Set([...changes, 'navigation', 'touchscreen', 'fontScale'])].join('|');
     return project;
   });
 
