@@ -4,6 +4,7 @@ import {
   CodeGenerator,
   withAndroidManifest,
   withDangerousMod,
+  withGradleProperties,
   withMainApplication,
   type ConfigPlugin,
 } from 'expo/config-plugins';
@@ -186,4 +187,12 @@ const withAttachableLogs: ConfigPlugin = (given) =>
     },
   ]);
 
-export default withRequestsSentOnce(withAttachableLogs(withOwnManifest(config)));
+/** A release build needs more than the template's 512 MB of Metaspace. */
+const withBuildMemory: ConfigPlugin = (given) =>
+  withGradleProperties(given, (project) => {
+    const memory = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    AndroidConfig.BuildProperties.updateAndroidBuildProperty(project.modResults, 'org.gradle.jvmargs', memory);
+    return project;
+  });
+
+export default withAttachableLogs(withBuildMemory(withRequestsSentOnce(withOwnManifest(config))));
