@@ -8,6 +8,7 @@ import {
   withMainApplication,
   type ConfigPlugin,
 } from 'expo/config-plugins';
+import { spawnSync } from 'node:child_process';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
@@ -43,6 +44,10 @@ const drawings = './src/assets/app';
 const brandColor = '#0277d9';
 
 const firebasePods = ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'];
+
+const xcode = process.platform === 'darwin' ? spawnSync('xcodebuild', ['-version'], { encoding: 'utf8' }).stdout : '';
+// What Xcode 27 builds dies at launch without scenes. With them, pickers and share sheets often find no window in Expo 57.
+const enableSceneSupport = Number(/\d+/.exec(xcode)?.[0]) >= 27;
 
 const config: ExpoConfig = {
   name: 'TolvekMX',
@@ -110,10 +115,10 @@ const config: ExpoConfig = {
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
     ['react-native-ble-manager', { bluetoothAlwaysPermission: bluetooth }],
     ['expo-contacts', { contactsPermission: contacts }],
-    // Firebase can be linked statically only when it comes from CocoaPods. Without scenes, what Xcode 27 builds dies at launch.
+    // Firebase can be linked statically only when it comes from CocoaPods.
     [
       'expo-build-properties',
-      { ios: { useFrameworks: 'static', forceStaticLinking: firebasePods, enableSceneSupport: true } },
+      { ios: { useFrameworks: 'static', forceStaticLinking: firebasePods, enableSceneSupport } },
     ],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
