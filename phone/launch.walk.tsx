@@ -1,7 +1,11 @@
-import { goHome, happens, isAtRoute, openScreen, pressBackKey } from './walk';
+import { DeviceEventEmitter, Linking } from 'react-native';
+import { goHome, happens, isAtHome, isAtRoute, makeActivityAnew, openScreen, pressBackKey, reads } from './walk';
 
 const connect = (isConnected: boolean) =>
   happens('netInfo.networkStatusDidChange', { type: isConnected ? 'wifi' : 'none', isConnected });
+
+// The preset's stand-in hears of no link.
+jest.spyOn(Linking, 'addEventListener').mockImplementation((...args) => DeviceEventEmitter.addListener(...args));
 
 test('a shop that is signed in comes to its home, from where any screen can be opened', async () => {
   await goHome();
@@ -17,4 +21,10 @@ test('a shop that is signed in comes to its home, from where any screen can be o
   await pressBackKey();
   await connect(true);
   await isAtRoute('SUCCESS_REGISTER_BUSINESS');
+
+  makeActivityAnew();
+  await isAtHome();
+  await reads('Bebidas');
+  await happens('url', { url: 'tolvekmxapp://promotions' });
+  await isAtRoute('OFFERS_SEARCH');
 });

@@ -5,7 +5,7 @@ export type DeepLinkHandler = (type: DeepLinkType, params?: DeepLinkParams) => v
 export interface DeepLinking {
   /** The link that opened the application; only the first call in a run has an effect. */
   setOnForegroundLinkHandler(handler: DeepLinkHandler): void;
-  /** Links that arrive while the application runs; only the first call in a run subscribes. */
+  /** Links that arrive while the application runs, for one handler at a time. Returns what ends that. */
   setOnShutdownOrBackgroundLinkHandler(handler: DeepLinkHandler): () => void;
   /** Links of campaigns, as addresses. */
   setDeepLinkHandler(handler: (address: string) => void): () => void;

@@ -19,7 +19,11 @@ export class DeepLinkingImpl implements DeepLinking {
   setOnShutdownOrBackgroundLinkHandler(handler: DeepLinkHandler) {
     if (this.isListening) return () => undefined;
     this.isListening = true;
-    return onAddress(logged((address) => this.handleURL(address, handler)));
+    const stop = onAddress(logged((address) => this.handleURL(address, handler)));
+    return () => {
+      stop();
+      this.isListening = false;
+    };
   }
 
   setDeepLinkHandler(handler: (address: string) => void) {

@@ -114,13 +114,14 @@ export function DeepLinksProvider({
     void followLink(link, navigator, data, { auth, productsRepository, report });
   }, [navigator, arrivals, holds, data, auth, productsRepository, handleGlobalError]);
 
-  const hasCategories = Boolean(data.categories?.length);
+  // Begins with the first home, and outlasts a sign-out.
+  const [isListening, setIsListening] = useState(false);
+  if (!isListening && navigator && data.categories?.length) setIsListening(true);
   useEffect(() => {
-    if (!navigator || !hasCategories) return;
-    // Both have an effect once in a run, and last as long as it.
+    if (!isListening) return undefined;
     deepLinking.setOnForegroundLinkHandler((type, params) => add({ type, params }));
-    deepLinking.setOnShutdownOrBackgroundLinkHandler((type, params) => add({ type, params }));
-  }, [deepLinking, navigator, hasCategories, add]);
+    return deepLinking.setOnShutdownOrBackgroundLinkHandler((type, params) => add({ type, params }));
+  }, [deepLinking, isListening, add]);
 
   // Stays the same: the attribution kit is started with it, once.
   const handleInternalURL = useCallback(
