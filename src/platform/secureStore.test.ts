@@ -29,7 +29,9 @@ it('decrypts a value once, and gives nobody one that has been replaced or delete
   expect(await Promise.all([1, 2, 3].map(() => readSecret('ACCESS_TOKEN')))).toEqual(Array(3).fill('an access token'));
   expect(secret.get).toHaveBeenCalledTimes(1);
   await writeSecret('ACCESS_TOKEN', 'the next');
+  await writeSecret('ACCESS_TOKEN', 'the next');
   expect(await readSecret('ACCESS_TOKEN')).toBe('the next');
+  expect(secret.set).toHaveBeenCalledTimes(1);
 
   await deleteSecret('ACCESS_TOKEN');
   expect(await readSecret('ACCESS_TOKEN')).toBeNull();

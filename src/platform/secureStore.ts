@@ -22,6 +22,7 @@ export async function readSecret(key: string) {
 }
 
 export async function writeSecret(key: string, value: string) {
+  if ((await readSecret(key).catch(() => null)) === value) return;
   await change(key, () => setItemAsync(key, value));
   known.set(key, Promise.resolve(value));
 }
