@@ -1,10 +1,28 @@
+interface Place {
+  keychainService?: string;
+}
+
+/** As the kits keep them: a service has values and a key of its own. */
 const store = (entries: Record<string, string>) => {
   const kept = new Map(Object.entries(entries));
+  const refused = { isKeySpoilt: false };
+  const at = (key: string, { keychainService }: Place = {}) => (keychainService ? `${keychainService}-${key}` : key);
+  const useKey = ({ keychainService }: Place = {}) => {
+    if (refused.isKeySpoilt && !keychainService) throw new Error('Keystore operation failed');
+  };
   return {
     kept,
-    get: jest.fn(async (key: string) => kept.get(key) ?? null),
-    set: jest.fn(async (key: string, value: string) => void kept.set(key, value)),
-    delete: jest.fn(async (key: string) => void kept.delete(key)),
+    refused,
+    get: jest.fn(async (key: string, place?: Place) => {
+      const value = kept.get(at(key, place));
+      if (value !== undefined) useKey(place);
+      return value ?? null;
+    }),
+    set: jest.fn(async (key: string, value: string, place?: Place) => {
+      useKey(place);
+      kept.set(at(key, place), value);
+    }),
+    delete: jest.fn(async (key: string, place?: Place) => void kept.delete(at(key, place))),
   };
 };
 
@@ -38,10 +56,33 @@ it('decrypts a value once, and gives nobody one that has been replaced or delete
   secret.kept.set('ACCESS_TOKEN', 'readable again');
   expect(await readSecret('ACCESS_TOKEN')).toBe('readable again');
 
-  secret.set.mockRejectedValueOnce(new Error('The disk is full'));
+  secret.set.mockRejectedValue(new Error('The disk is full'));
   await expect(writeSecret('ACCESS_TOKEN', 'never kept')).rejects.toThrow();
   expect(await readSecret('ACCESS_TOKEN')).toBe('readable again');
 });
+
+it.each([true, false])(
+  'replaces an Android key that is spoilt, and gives no former value; for good: %s',
+  async (isForGood) => {
+    const former = start({ isIOS: false, secrets });
+    former.secret.refused.isKeySpoilt = true;
+    await expect(former.readSecret('ACCESS_TOKEN')).rejects.toThrow();
+    // The application is closed before the former value is deleted.
+    if (isForGood) former.secret.delete.mockResolvedValueOnce(undefined);
+    await former.writeSecret('ACCESS_TOKEN', 'the next');
+
+    const { secret, readSecret, writeSecret, deleteSecret } = start({
+      isIOS: false,
+      secrets: Object.fromEntries(former.secret.kept),
+    });
+    secret.refused.isKeySpoilt = isForGood;
+    expect(await readSecret('ACCESS_TOKEN')).toBe('the next');
+    await writeSecret('ACCESS_TOKEN', 'the last');
+    expect([...secret.kept.values()]).toEqual(['the last']);
+    await deleteSecret('ACCESS_TOKEN');
+    expect(secret.kept.size).toBe(0);
+  },
+);
 
 it.each([
   { phone: 'an iPhone with a new installation', isKept: false },

@@ -9,7 +9,7 @@ const known = new Map<string, Promise<string | null>>();
 
 export async function readSecret(key: string) {
   await open();
-  const reading = known.get(key) ?? getItemAsync(key);
+  const reading = known.get(key) ?? find(key);
   known.set(key, reading);
   let value: string | null = null;
   try {
@@ -23,11 +23,11 @@ export async function readSecret(key: string) {
 
 export async function writeSecret(key: string, value: string) {
   if ((await readSecret(key).catch(() => null)) === value) return;
-  await change(key, () => setItemAsync(key, value));
+  await change(key, () => keep(key, value));
   known.set(key, Promise.resolve(value));
 }
 
-export const deleteSecret = (key: string) => change(key, () => deleteItemAsync(key));
+export const deleteSecret = (key: string) => change(key, () => forget(key));
 
 /** What is read meanwhile is not remembered. */
 async function change(key: string, work: () => Promise<void>) {
@@ -37,6 +37,43 @@ async function change(key: string, work: () => Promise<void>) {
   } finally {
     known.delete(key);
   }
+}
+
+/**
+ * After some system updates Android's key store holds on to a key that no longer works, and refuses every write for good.
+ * Under another service a value gets a key of its own.
+ */
+const SPARE = { keychainService: 'spare' };
+
+/** The values found or put there. */
+const spared = new Set<string>();
+
+async function find(key: string) {
+  const usual = getItemAsync(key);
+  if (getPlatform().isIOS) return usual;
+  const value = await usual.catch(() => null);
+  if (value !== null) return value;
+  const spare = await getItemAsync(key, SPARE);
+  if (spare !== null) spared.add(key);
+  return spare ?? usual;
+}
+
+async function keep(key: string, value: string) {
+  try {
+    await setItemAsync(key, value);
+  } catch (failure) {
+    if (getPlatform().isIOS) throw failure;
+    await setItemAsync(key, value, SPARE);
+    spared.add(key);
+    // The key may work again one day: a former value would be taken for this one.
+    return deleteItemAsync(key);
+  }
+  if (spared.delete(key)) await deleteItemAsync(key, SPARE);
+}
+
+async function forget(key: string) {
+  await deleteItemAsync(key);
+  if (!getPlatform().isIOS) await deleteItemAsync(key, SPARE);
 }
 
 let opened: Promise<void> | undefined;
