@@ -46,8 +46,6 @@ export class AuthApi extends SessionApi implements Auth {
 
   private codesChecked = 0;
 
-  private review?: Promise<boolean>;
-
   private get verified() {
     return { authorization: SessionApi.generateAuthorizationHeader(this.jwtFromVerifyAccess) };
   }

@@ -31,6 +31,7 @@ const holding = ({ accessToken, refreshToken } = pair('rosa')) =>
   aPhone({ ACCESS_TOKEN: accessToken, REFRESH_TOKEN: refreshToken, NET_SUITE_EXTERNAL_ID: '201001' });
 
 const REFRESH = 'POST /v1/auth/refresh';
+const ME = 'GET /v1/shopkeepers/me';
 
 describe('the access token of a request', () => {
   it('is the stored one while more than a day is left', async () => {
@@ -127,6 +128,22 @@ describe('a renewal that fails', () => {
     await photo;
     await new Promise((resolve) => setTimeout(resolve, 20));
     expect([changes, network.sent.length]).toEqual([expected.changes, expected.sent]);
+  });
+
+  it('asks no more than once about a session whose record is refused for a reason of its own', async () => {
+    const disabled = refusal('SHOPKEEPER_DISABLED', { status: 401 });
+    const network = answering(
+      disabled,
+      ...Array<Reply[]>(5)
+        .fill([refusal('UNAUTHORIZED', { status: 401 }), disabled])
+        .flat(),
+    );
+    const { auth, changes, storage, secrets } = holding();
+    // A phone takes its time to read them.
+    storage.get = (key) => new Promise((resolve) => setTimeout(resolve, 1, secrets.get(key) ?? null));
+    await expect(auth.me()).rejects.toThrow(ShopkeeperDisabledError);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect([changes, network.sent]).toEqual([[], [ME, REFRESH, ME]]);
   });
 
   it('is no affair of a phone whose clock is ahead: it ends no session, and renews no new token at once', async () => {

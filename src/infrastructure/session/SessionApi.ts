@@ -27,6 +27,8 @@ export abstract class SessionApi {
     logLost: 'Network error on AuthAPI',
   });
   protected readonly session: KeptSession;
+  /** What `isRefusedByOneService` is about to tell. */
+  protected review?: Promise<boolean>;
   private renewal?: Promise<TokenPair>;
   /**
    * The token that the last renewal gave, or left in use, and when. A phone whose clock is ahead takes even a new one
@@ -121,6 +123,8 @@ export abstract class SessionApi {
   abstract isRefusedByOneService(): Promise<boolean>;
 
   meetRefusal(authorization: string) {
+    // It may be the review's own question that is refused.
+    if (this.review) return;
     const review = async () => {
       const { accessToken } = await this.session.tokens();
       // A token that has been replaced meanwhile says nothing of the session.
