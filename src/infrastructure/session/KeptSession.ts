@@ -84,8 +84,9 @@ export class KeptSession {
     if (isNewSession && former) await this.signOut();
 
     this.latestUserId = userId;
-    await this.storage.set(StorageKey.ACCESS_TOKEN, accessToken);
+    // The application may be closed at any moment. An access token alone would lead to a home where nothing works.
     await this.storage.set(StorageKey.REFRESH_TOKEN, refreshToken);
+    await this.storage.set(StorageKey.ACCESS_TOKEN, accessToken);
     await this.registerClientNumber(accessToken);
 
     if (isNewSession) {

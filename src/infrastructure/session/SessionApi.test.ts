@@ -8,6 +8,7 @@ import {
   UnknownError,
 } from '@/domain/errors';
 import type { AddressDTO } from '@/domain/session/account';
+import { getUserId } from '@/domain/session/accessTokenClaims';
 import type { TokenPair } from '@/domain/session/TokenPair';
 import { answering, held, lost, refusal, success, type Reply } from '@/testing/answering';
 import { aPhone } from '@/testing/aPhone';
@@ -26,6 +27,8 @@ const pair = (user: string, { accessHours = 48, refreshHours = 720 } = {}) => ({
   accessToken: token({ sub: user, role: 'SHOPKEEPER' }, new Date(), accessHours),
   refreshToken: token({ sub: user }, new Date(), refreshHours),
 });
+
+type Phone = ReturnType<typeof aPhone>;
 
 const holding = ({ accessToken, refreshToken } = pair('rosa')) =>
   aPhone({ ACCESS_TOKEN: accessToken, REFRESH_TOKEN: refreshToken, NET_SUITE_EXTERNAL_ID: '201001' });
@@ -297,6 +300,31 @@ it('leaves nothing of a shop on screen, and reads again for the next', async () 
 
   shop = 'of julian';
   await Promise.all([shows('of julian'), auth.saveTokenPair(pair('julian'))]);
+});
+
+it.each([
+  { closed: 'a first sign-in', stored: {}, work: ({ auth }: Phone) => auth.saveTokenPair(pair('julian')) },
+  { closed: 'the sign-in of another shop', work: ({ auth }: Phone) => auth.saveTokenPair(pair('julian')) },
+  { closed: 'a renewal', work: ({ auth }: Phone) => auth.updateTokenPair(pair('rosa')) },
+  { closed: 'a sign-out', work: ({ auth }: Phone) => auth.logout() },
+])('starts with a whole session or none when it was closed during $closed', async ({ stored, work }) => {
+  for (let writes = 0; writes <= 6; writes += 1) {
+    const phone = stored ? aPhone(stored) : holding();
+    const { storage, secrets } = phone;
+    let left = writes;
+    const unlessClosed = (write: () => void) => (left-- > 0 ? Promise.resolve(write()) : new Promise<void>(() => {}));
+    storage.set = (key, value) => unlessClosed(() => secrets.set(key, value));
+    storage.delete = (key) => unlessClosed(() => secrets.delete(key));
+    void work(phone);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+
+    const { auth, changes } = aPhone(Object.fromEntries(secrets));
+    const kept = await auth.getTokenPairOrThrow().catch(() => undefined);
+    expect([writes, await auth.getRole()]).toEqual([writes, kept && 'SHOPKEEPER']);
+    if (kept) expect(getUserId(kept.refreshToken)).toBe(getUserId(kept.accessToken));
+    else await auth.saveTokenPair(pair('rosa'));
+    expect(changes).toEqual(kept ? [] : [true]);
+  }
 });
 
 it("signs in although the former shop's token cannot be read any more", async () => {
