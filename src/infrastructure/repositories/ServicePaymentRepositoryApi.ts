@@ -29,7 +29,7 @@ import type {
 import type { Auth } from '@/ports/Auth';
 import type { ServicePaymentRepository } from '@/ports/repositories/ServicePaymentRepository';
 import { domainFailure, type Answer } from '../http/failures';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { path } from '../http/path';
 
 export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
@@ -56,7 +56,7 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   }
 
   verifyReference(reference: ReferenceToVerify) {
-    return this.http.post<ReferenceVerification>(path`verify-reference`, reference);
+    return this.http.post<ReferenceVerification>(path`verify-reference`, reference, REPEATABLE);
   }
 
   validateTopUpReference(phoneNumber: ReferenceToVerify) {

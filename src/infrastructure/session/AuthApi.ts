@@ -13,6 +13,9 @@ import { path } from '../http/path';
 import { SessionApi } from './SessionApi';
 import { userDtoToNetsuiteExternalIdInfo, userDtoToUserInformation, type UserDto } from './userInformation';
 
+/** Milliseconds for a photo over a bad connection. The next one waits for it. */
+const LONGEST_UPLOAD = 120_000;
+
 /** The request for a code tells what is wrong in its first message, not in a code. */
 const accessRequestFailure: Failure = (answer) => {
   const { message } = Object(answer?.body) as { message?: unknown };
@@ -199,6 +202,7 @@ export class AuthApi extends SessionApi implements Auth {
       await appendFile(form, 'SHOPKEEPER_PROFILE_PICTURE', image);
       const answer = await this.http.put<unknown>(path`v1/shopkeepers/me/profile/image`, form, {
         failure: (refusal) => (refusal ? domainFailure : rawFailure)(refusal),
+        timeout: LONGEST_UPLOAD,
       });
       if (typeof answer === 'string') throw new Error('The answer is not JSON');
       return answer;
