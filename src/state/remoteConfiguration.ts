@@ -103,12 +103,13 @@ export function useGetAppRequiredVersions() {
       queryKey: ['getAppRequiredVersions'],
       queryFn: () => metaRepository.getAppRequiredVersions(),
       meta: { belongsToNoShop: true },
+      retry: false,
     }),
   );
 }
 
 /** What depends on who is signed in. Failures are reported under the screen's name. */
-export function useShopkeeperRoleDependantFeatures(screen: string, options?: { staleTime: number }) {
+export function useShopkeeperRoleDependantFeatures(screen: string, options?: { staleTime?: number; retry?: boolean }) {
   const { role } = useRole();
   const credits = useGetShopkeeperHasApprovedCredits(options);
   const menu = useFetchMenuOptions(options);

@@ -125,6 +125,12 @@ it.each<[string, Partial<typeof usual>, string]>([
   ['a role that cannot be read', { getRole: fails(new Error('Not a token')) }, 'resetToOnboarding'],
   ['a failed menu', { fetchMenuOptions: fails(new UnknownError()) }, 'resetToHome'],
   ['a failed balance', { fetchBalance: fails(new UnknownError()) }, 'resetToHome'],
+  [
+    'silent versions, asked once',
+    { getAppRequiredVersions: () => after(2000).then(fails(new NetworkError())) },
+    'resetToHome',
+  ],
+  ['a silent menu, asked once', { fetchMenuOptions: () => after(2000).then(fails(new NetworkError())) }, 'resetToHome'],
   ['failed versions', { getAppRequiredVersions: fails(new UnknownError()) }, 'resetToHome'],
   ['failed flags', { fetchFeaturesFlags: fails(new UnknownError()) }, 'resetToHome'],
   [

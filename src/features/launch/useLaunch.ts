@@ -39,7 +39,7 @@ export function useLaunch(isWaitOver: boolean) {
   const user = useGetUserInformation({ enabled: Boolean(role), retry: false });
   const balance = useTransactionsRepositoryBalance({ enabled: isShopkeeper(role), retry: false });
   const versions = useGetAppRequiredVersions();
-  const { menuOptions, isLoadingMenuOptions } = useShopkeeperRoleDependantFeatures(screen);
+  const { menuOptions, isLoadingMenuOptions } = useShopkeeperRoleDependantFeatures(screen, { retry: false });
   const takeFlags = useFlags(user.isLoading);
   useReportFailure(versions.error, screen);
   useReportFailureOfShop(balance.error, screen);
