@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking } from 'react-native';
 import { goHome, happens, isAtHome, isAtRoute, makeActivityAnew, openScreen, pressBackKey, reads } from './walk';
 
@@ -11,6 +12,10 @@ test('a shop that is signed in comes to its home, from where any screen can be o
   await goHome();
   await openScreen(['ONBOARDING']);
   await isAtRoute('WALKTHROUGH');
+
+  // What Android says before it has looked covers nothing.
+  await happens('netInfo.networkStatusDidChange', { type: 'unknown', isConnected: false });
+  expect(screen.queryByText(/no hay\s+conexión/)).toBeNull();
 
   // The back key reaches no screen that the panel covers, not even one that begins to listen beneath it.
   await connect(false);

@@ -1,4 +1,4 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
 import type { NetworkService, NetworkState } from '@/ports/outside';
 
 export class NetworkServiceNative implements NetworkService {
@@ -8,6 +8,9 @@ export class NetworkServiceNative implements NetworkService {
   }
 
   addNetworkEventListener(listener: (state: NetworkState) => void) {
-    return NetInfo.addEventListener(({ isConnected, type }) => listener({ isConnected: isConnected ?? false, type }));
+    return NetInfo.addEventListener(({ isConnected, type }) => {
+      // Android may say so at a start, before it has looked.
+      if (type !== NetInfoStateType.unknown) listener({ isConnected, type });
+    });
   }
 }
