@@ -119,7 +119,7 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   }
 
   shareProofOfPayment(proof: ProofOfPayment) {
-    return this.http.post<{ message: string }>(path`send-receipt`, proof);
+    return this.http.post<{ message: string }>(path`send-receipt`, proof, REPEATABLE);
   }
 
   async getTransactionHistory(filter?: TransactionHistoryFilter) {

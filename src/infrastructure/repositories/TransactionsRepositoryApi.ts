@@ -19,7 +19,7 @@ import type { Auth } from '@/ports/Auth';
 import type { Random } from '@/ports/device';
 import type { TransactionsRepository } from '@/ports/repositories/TransactionsRepository';
 import { bodyFailure, messageFailure } from '../http/failures';
-import { Http } from '../http/Http';
+import { Http, REPEATABLE } from '../http/Http';
 import { join, path } from '../http/path';
 
 export class TransactionsRepositoryApi implements TransactionsRepository {
@@ -82,7 +82,11 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
 
   async sendReceipt({ transactionId, receiver }: { transactionId: string; receiver: string }) {
     const userId = await this.auth.getUserId();
-    await this.http.post(path`v1/shopkeepers/${userId}/transactions/${transactionId}/receipts`, { receiver });
+    await this.http.post(
+      path`v1/shopkeepers/${userId}/transactions/${transactionId}/receipts`,
+      { receiver },
+      REPEATABLE,
+    );
   }
 
   createProductTransaction(request: ProductTransactionRequest) {

@@ -169,11 +169,11 @@ export class AuthApi extends SessionApi implements Auth {
   }
 
   async resendEmail(email: string) {
-    await this.http.post(path`/v1/shopkeepers/email-verifications/resend`, { email });
+    await this.http.post(path`/v1/shopkeepers/email-verifications/resend`, { email }, REPEATABLE);
   }
 
   async updatePersonalInformation(change: PersonalInformationChange) {
-    await this.http.patch(path`/v1/shopkeepers/me/profile`, change);
+    await this.http.patch(path`/v1/shopkeepers/me/profile`, change, REPEATABLE);
   }
 
   async verifyCoverage(zipCode: string) {
@@ -189,7 +189,7 @@ export class AuthApi extends SessionApi implements Auth {
 
   async disableUserAccount() {
     const userId = await this.getUserId();
-    await this.http.patch(path`/v1/shopkeepers/${userId}/disable-account`, {});
+    await this.http.patch(path`/v1/shopkeepers/${userId}/disable-account`, {}, REPEATABLE);
   }
 
   getPresignedUrlImageProfile() {
