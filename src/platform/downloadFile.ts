@@ -8,17 +8,17 @@ import type { DownloadFile, FileDownload } from './downloadedFile';
 /** Gives the path of the file, once it is where the shop keeper finds it. */
 export const downloadFile: DownloadFile = async (download) => {
   const file = await fetchFile(download);
-  if (await moveToDownloads(file)) return file.uri;
-  await file.move(Paths.document, { overwrite: true });
-  // The other applications could not read a file that is still being put in its place.
-  setTimeout(() => void shareAsync(file.uri).catch(console.warn), 100);
+  if (!(await moveToDownloads(file))) await share(file);
   return file.uri;
 };
 
 async function fetchFile({ url, authorization, name }: FileDownload) {
   const file = new File(Paths.cache, name);
   try {
-    await File.downloadFileAsync(url, file, { headers: { Authorization: authorization }, idempotent: true });
+    await File.downloadFileAsync(url, file, {
+      headers: { Authorization: authorization },
+      idempotent: true,
+    });
     if (isWebPage(String.fromCharCode(...(await file.bytes()).subarray(0, 256)))) throw new NetworkError();
     return file;
   } catch (failure) {
@@ -36,5 +36,20 @@ async function moveToDownloads(file: File) {
     return true;
   } catch {
     return false;
+  }
+}
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+async function share(file: File) {
+  await file.move(Paths.document, { overwrite: true });
+  // The other applications could not read a file that is still being put in its place.
+  await pause(100);
+  try {
+    // A sheet that appears answers only when it has gone; a refusal comes at once.
+    await Promise.race([shareAsync(file.uri), pause(1000)]);
+  } catch (failure) {
+    file.delete();
+    throw failure;
   }
 }
