@@ -18,6 +18,8 @@ async function fetchFile({ url, authorization, name }: FileDownload) {
     await File.downloadFileAsync(url, file, {
       headers: { Authorization: authorization },
       idempotent: true,
+      // Who asks for it has Android copy on a thread of its own, not on the one that also decrypts the session.
+      onProgress: () => undefined,
     });
     if (isWebPage(String.fromCharCode(...(await file.bytes()).subarray(0, 256)))) throw new NetworkError();
     return file;
