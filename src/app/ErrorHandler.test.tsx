@@ -104,18 +104,21 @@ it.each([
   },
 );
 
-it('tells whoever comes back to an iPhone what happened in the background', async () => {
-  AppState.currentState = 'background';
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  const { report, told } = await inUse();
-  await report(new CouponNotFoundError());
-  expect(told()).toEqual([]);
+it.each(['background', 'inactive'] as const)(
+  'tells whoever comes back to an iPhone what happened: %s',
+  async (state) => {
+    AppState.currentState = state;
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const { report, told } = await inUse();
+    await report(new CouponNotFoundError());
+    expect(told()).toEqual([]);
 
-  AppState.currentState = 'active';
-  for (const next of ['active', 'inactive', 'active'] as const) listen.mock.lastCall![1](next);
-  expect(told()).toEqual([errors.COUPON_NOT_FOUND]);
-  await answer();
-});
+    AppState.currentState = 'active';
+    for (const next of ['active', 'inactive', 'active'] as const) listen.mock.lastCall![1](next);
+    expect(told()).toEqual([errors.COUPON_NOT_FOUND]);
+    await answer();
+  },
+);
 
 it('tells of a lost connection once, and on Android again to whoever comes back to the application', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');

@@ -27,11 +27,12 @@ export function showAlert(
         const choices = buttons.map((button) => ({ ...button, onPress: closing(button.onPress) }));
         Alert.alert(title, message, choices, { ...options, onDismiss: closing(options?.onDismiss) });
       };
-      // What is raised in the background is never seen. Android drops one that is open, too, without a word.
+      // What is raised in the background, or on the way there, is never seen, and nothing tells of it. Android drops one
+      // that is open, too.
       const subscription = AppState.addEventListener('change', (state) => {
         if (state === 'active' && (latest === 0 || getPlatform().isAndroid)) raise();
       });
-      if (AppState.currentState !== 'background') raise();
+      if (!['background', 'inactive'].includes(AppState.currentState)) raise();
     });
   askInTurn(ask);
 }
