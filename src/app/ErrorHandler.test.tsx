@@ -3,6 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { Alert, AppState, Platform } from 'react-native';
 import { token } from '../../local-backend/tokens';
 import { CouponNotFoundError, NetworkError, UnauthorizedError } from '@/domain/errors';
+import { showAlert } from '@/platform/alert';
 import { AreLinksHeldContext } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { answering, lost, refusal, success, type Reply } from '@/testing/answering';
@@ -138,6 +139,15 @@ it('tells of a lost connection once, and on Android again to whoever comes back 
   await answer();
   await report(new NetworkError());
   expect(told()).toHaveLength(4);
+  await answer();
+  system.restore();
+});
+
+it('leaves a lone sentence whole on Android, which cuts titles', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  showAlert('No sabemos si tu pedido se registró. Revisa tus pedidos.');
+  await act(async () => {});
+  expect(alert.mock.lastCall!.slice(0, 2)).toEqual(['', 'No sabemos si tu pedido se registró. Revisa tus pedidos.']);
   await answer();
   system.restore();
 });

@@ -12,6 +12,8 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   options?: AlertOptions,
 ) {
+  // Android cuts a title after two lines: a lone sentence is the message.
+  const texts = message || getPlatform().isIOS ? ([title, message] as const) : (['', title] as const);
   const ask = () =>
     new Promise<void>((resolve) => {
       let latest = 0;
@@ -25,7 +27,7 @@ export function showAlert(
           then?.();
         };
         const choices = buttons.map((button) => ({ ...button, onPress: closing(button.onPress) }));
-        Alert.alert(title, message, choices, { ...options, onDismiss: closing(options?.onDismiss) });
+        Alert.alert(...texts, choices, { ...options, onDismiss: closing(options?.onDismiss) });
       };
       // What is raised in the background, or on the way there, is never seen, and nothing tells of it. Android drops one
       // that is open, too.
