@@ -197,5 +197,6 @@ export const webPage = {
     await tell('RNCWebView', 'onLoadingFinish', { url, loading: false });
   },
   fails: (url: string) => tell('RNCWebView', 'onLoadingError', { url, code: -2, description: 'No such host' }),
+  leadsTo: (url: string) => tell('RNCWebView', 'onShouldStartLoadWithRequest', { url, lockIdentifier: 1 }),
   posts: (data: string, url?: string) => tell('RNCWebView', 'onMessage', { data, url }),
 };
