@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { SECURE_ACCEPTANCE_URL } from '@/config/contact';
+import { getPlatform } from '@/platform/getPlatform';
 import { WebPage } from '@/platform/WebPage';
 import { useClock } from '@/ports/accessors';
 import { useGetUserInformation } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { generateBodyForToken } from './cardGateway/tokenForm';
 import { SafeAreaScreen } from './layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from './layout/ViewAvoidingKeyboard';
 import { Loader } from './loading/Loader';
 
 /** Milliseconds before the page is opened. */
@@ -37,11 +39,13 @@ export function PaymentWebView() {
   return (
     <SafeAreaScreen withoutBottomOffset={false}>
       {isOpen ? (
-        <WebPage
-          title={t.creditCards.addCreditCard}
-          uri={`${SECURE_ACCEPTANCE_URL}/token/create`}
-          formBody={formBody}
-        />
+        <ViewAvoidingKeyboard enabled={getPlatform().isAndroid}>
+          <WebPage
+            title={t.creditCards.addCreditCard}
+            uri={`${SECURE_ACCEPTANCE_URL}/token/create`}
+            formBody={formBody}
+          />
+        </ViewAvoidingKeyboard>
       ) : (
         <Loader />
       )}

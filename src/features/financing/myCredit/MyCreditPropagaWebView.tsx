@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
 import { Loader } from '@/components/loading/Loader';
 import { COLORS } from '@/components/tokens/colors';
 import { PROPAGA_PAYMENT_URL } from '@/config/contact';
 import { MY_CREDIT_PROPAGA_FLOW_SCREENS as Route } from '@/navigation/routes';
+import { getPlatform } from '@/platform/getPlatform';
 import { WebPage } from '@/platform/WebPage';
 import { useParams } from '@/ports/accessors';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
@@ -19,11 +21,13 @@ export function MyCreditPropagaWebView() {
 
   return (
     <SafeAreaScreen withoutBottomOffset={false}>
-      <WebPage
-        title={t.myCredit.propaga.paymentPage}
-        uri={`${PROPAGA_PAYMENT_URL}/sign-in/validate-otp?authenticationId=${encodeURIComponent(authenticationId)}`}
-        onLoadEnd={() => setLoading(false)}
-      />
+      <ViewAvoidingKeyboard enabled={getPlatform().isAndroid}>
+        <WebPage
+          title={t.myCredit.propaga.paymentPage}
+          uri={`${PROPAGA_PAYMENT_URL}/sign-in/validate-otp?authenticationId=${encodeURIComponent(authenticationId)}`}
+          onLoadEnd={() => setLoading(false)}
+        />
+      </ViewAvoidingKeyboard>
       {isLoading && <Loader activityIndicatorProps={{ color: COLORS.PRIMARY[300] }} style={styles.over} />}
     </SafeAreaScreen>
   );
