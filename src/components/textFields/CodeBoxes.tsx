@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type TextInput, type ViewProps } from 'react-native';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { withoutGaps } from '@/domain/text';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -53,7 +54,7 @@ export function CodeBoxes({
   ...others
 }: CodeBoxesProps) {
   const { t } = useTranslation();
-  const [boxes, setBoxes] = useState(() => Array.from({ length }, (_, index) => value.charAt(index)));
+  const [boxes, setBoxes, freshBoxes] = useFreshState(() => Array.from({ length }, (_, index) => value.charAt(index)));
   const inputs = useRef<(TextInput | null)[]>([]);
   const code = boxes.join('');
   useImperativeHandle(ref, () => inputs.current[0]!, []);
@@ -62,7 +63,11 @@ export function CodeBoxes({
   useEffect(() => report(), [code]);
 
   function type(index: number, text: string) {
-    const next = typeIntoBox(boxes, index, text);
+    const newest = freshBoxes();
+    const former = boxes[index]!;
+    // The input of a box that was just emptied may still hold its former digit.
+    const typed = newest[index] || text.length < 2 ? text : text.replace(former, '');
+    const next = typeIntoBox(newest, index, typed);
     setBoxes(next.boxes);
     if (next.focus !== undefined && (followsPaste || text.length !== length)) inputs.current[next.focus]?.focus();
   }
