@@ -6,6 +6,7 @@ import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
 import { TypographyLegacy } from '../typography/TypographyLegacy';
 import { FieldInput, type FieldInputProps } from './FieldInput';
+import { MaskType } from './masks';
 import { Touchable } from '../buttons/Touchable';
 
 export interface TextFieldBaseProps extends Omit<FieldInputProps, 'style'> {
@@ -38,7 +39,9 @@ export function TextFieldBase({
   ...input
 }: TextFieldBaseProps) {
   const { t } = useTranslation();
-  const { label, maskType } = input;
+  const { label, maskType, selectTextOnFocus } = input;
+  /** Android selects all of such a text again when its width changes, so the icon's room is kept. */
+  const isSelected = selectTextOnFocus || maskType === MaskType.MONEY;
   const icon = iconName && <TablerIcon name={iconName} size={24} color={disabled ? COLORS.SURFACE[400] : iconColor} />;
   return (
     <View style={style}>
@@ -67,7 +70,7 @@ export function TextFieldBase({
             {icon}
           </Touchable>
         ) : (
-          icon && <View style={styles.end}>{icon}</View>
+          (icon || isSelected) && <View style={styles.end}>{icon}</View>
         )}
       </View>
       {children}

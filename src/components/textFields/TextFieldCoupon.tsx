@@ -59,11 +59,14 @@ export function TextFieldCoupon({
           message={result}
           style={styles.input}
         />
-        {isLoading ? (
-          <ActivityIndicator aria-label={t.common.loading} size="small" color={COLORS.SURFACE[600]} />
-        ) : (
-          error && <TablerIcon name="x" size={24} color={COLORS.DANGER[500]} />
-        )}
+        {/* Its room is always kept: when the input's width changes, Android selects all of it again. */}
+        <View style={styles.end}>
+          {isLoading ? (
+            <ActivityIndicator aria-label={t.common.loading} size="small" color={COLORS.SURFACE[600]} />
+          ) : (
+            error && <TablerIcon name="x" size={24} color={COLORS.DANGER[500]} />
+          )}
+        </View>
       </View>
       <BottomBar
         hasFocus
@@ -87,4 +90,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: gridUnits(0.5),
   },
   input: { flex: 1, minWidth: 0, paddingHorizontal: gridUnits(2) },
+  end: { width: gridUnits(3) },
 });

@@ -89,7 +89,8 @@ export function TextFieldAmount({
           maskType={maskType && 'money'}
           style={styles.amount}
         />
-        {error && errorIcon}
+        {/* Its room is always kept: when the input's width changes, Android selects the amount again. */}
+        <View style={styles.end}>{error && errorIcon}</View>
       </View>
       <UnderAmount hasFocus={hasFocus} error={error} helperText={helperText} hasLine={editable} />
     </View>
@@ -159,6 +160,7 @@ const styles = StyleSheet.create({
   label: { marginBottom: 10 },
   large: { flex: 1, minWidth: 0, fontFamily: POPPINS_BOLD, fontSize: FontSize.XXL },
   amount: { flex: 1, minWidth: 0 },
+  end: { width: gridUnits(3) },
   sign: { flex: 1 },
   cash: { flexShrink: 1, minWidth: 0, height: gridUnits(6), paddingRight: gridUnits(0.25) },
   /** Makes the input as wide as its text, which no platform's own input is. */
