@@ -13,13 +13,14 @@ const chosenLook = { color: FontColor.PRIMARY500 };
 const otherLook = { style: { color: COLORS.BLACK } };
 
 /** A low wheel, which only a finger moves. */
-export function DateWheel({ initialValue, items, setValue, label }: DateWheelProps) {
+export function DateWheel({ ref, initialValue, items, setValue, label }: DateWheelProps) {
   const [chosen, setChosen] = useState(initialValue);
   // A list that has become too short leaves the wheel on its last item, and there it stays.
   if (!items.includes(chosen)) setChosen(items.at(-2)!);
   return (
     <View style={{ width: gridUnits(8.75) }}>
       <SnappingWheel
+        ref={ref}
         items={items}
         value={chosen}
         label={label}

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { formatInSpanish } from '@/domain/dates';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -20,7 +21,14 @@ const abbreviated = (month: string) => month.slice(0, 3).toUpperCase();
 
 export function VerticalDatePicker({ selectedDate, onSelectDate, onClose, style }: VerticalDatePickerProps) {
   const { t } = useTranslation();
-  const { date, day, month, year } = useDateWheels({ selectedDate });
+  const { date, freshDate, day, month, year } = useDateWheels({ selectedDate });
+  const settleDay = useRef<() => void>(null);
+  const settleMonth = useRef<() => void>(null);
+  const settleYear = useRef<() => void>(null);
+  const accept = () => {
+    for (const settle of [settleDay, settleMonth, settleYear]) settle.current?.();
+    onSelectDate(freshDate());
+  };
   return (
     <View style={[styles.card, style]}>
       <TypographyLegacy.Caption aria-live="polite" alignment={FontAlignment.CENTER}>
@@ -28,17 +36,18 @@ export function VerticalDatePicker({ selectedDate, onSelectDate, onClose, style 
       </TypographyLegacy.Caption>
       <View style={styles.wheels}>
         <DateWheel
+          ref={settleMonth}
           label={month.label}
           items={month.items.map(abbreviated)}
           initialValue={abbreviated(month.value)}
           setValue={(item) => month.setValue(month.items.find((name) => abbreviated(name) === item)!)}
         />
-        <DateWheel {...day} initialValue={day.value} />
-        <DateWheel {...year} initialValue={year.value} />
+        <DateWheel {...day} ref={settleDay} initialValue={day.value} />
+        <DateWheel {...year} ref={settleYear} initialValue={year.value} />
       </View>
       <View style={styles.actions}>
         <Button.Tertiary small title={t.common.close} color={COLORS.PRIMARY[500]} onPress={onClose} />
-        <Button.Primary small title={t.common.accept} onPress={() => onSelectDate(date)} />
+        <Button.Primary small title={t.common.accept} onPress={accept} />
       </View>
     </View>
   );

@@ -12,12 +12,12 @@ interface CustomVerticalDatePickerProps {
 }
 
 export function CustomVerticalDatePicker({ style, onSelectDate, onClose, ...start }: CustomVerticalDatePickerProps) {
-  const { date, day, month, year } = useDateWheels(start);
+  const { freshDate, day, month, year } = useDateWheels(start);
   return (
     <WheelPickerLayout
       style={style}
       pickers={[day, month, year]}
-      onContinue={() => onSelectDate(date)}
+      onContinue={() => onSelectDate(freshDate())}
       onClose={onClose}
     />
   );

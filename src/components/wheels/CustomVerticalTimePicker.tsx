@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDateService } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { formatTime, getTimeHours, getTimeMinutesAndSeconds, timeOfDay, type TimeParts } from './wheelLists';
 import { WheelPickerLayout } from './WheelPickerLayout';
@@ -16,7 +17,7 @@ interface CustomVerticalTimePickerProps {
 export function CustomVerticalTimePicker({ style, selected, onSelectDate, onClose }: CustomVerticalTimePickerProps) {
   const { t } = useTranslation();
   const { dateService } = useDateService();
-  const [time, setTime] = useState(() => formatTime(selected || timeOfDay(dateService.today())));
+  const [time, setTime, freshTime] = useFreshState(() => formatTime(selected || timeOfDay(dateService.today())));
   const [hours] = useState(getTimeHours);
   const [sixty] = useState(getTimeMinutesAndSeconds);
 
@@ -24,7 +25,7 @@ export function CustomVerticalTimePicker({ style, selected, onSelectDate, onClos
     label,
     items,
     value: time[part],
-    setValue: (item: string) => setTime((current) => ({ ...current, [part]: item })),
+    setValue: (item: string) => setTime({ ...freshTime(), [part]: item }),
   });
   return (
     <WheelPickerLayout
@@ -34,7 +35,10 @@ export function CustomVerticalTimePicker({ style, selected, onSelectDate, onClos
         wheel('minutes', t.common.minute, sixty),
         wheel('seconds', t.common.second, sixty),
       ]}
-      onContinue={() => onSelectDate([time.hours, time.minutes, time.seconds].join(':'))}
+      onContinue={() => {
+        const chosen = freshTime();
+        onSelectDate([chosen.hours, chosen.minutes, chosen.seconds].join(':'));
+      }}
       onClose={onClose}
     />
   );

@@ -1,4 +1,4 @@
-import { memo, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useEffect, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { SnappingScrollView } from '@/platform/snapping';
 import { gridUnits } from '../tokens/gridUnits';
@@ -9,6 +9,8 @@ const ROW_HEIGHT = gridUnits(5);
 type Look = Pick<TypographyLegacyProps, 'weight' | 'color' | 'style'>;
 
 export interface SnappingWheelProps {
+  /** Receives what chooses the item in the middle of a wheel that still turns. */
+  ref?: Ref<() => void>;
   /** Begins and ends with an empty text. */
   items: string[];
   value: string;
@@ -26,6 +28,7 @@ interface LookProps {
 
 /** A column that a finger turns. The item that comes to rest in the middle is the choice. */
 export function SnappingWheel({
+  ref,
   items,
   value,
   setValue,
@@ -45,6 +48,18 @@ export function SnappingWheel({
     if (step >= 0 && step !== restedAt) list.current?.scrollTo({ y: step * ROW_HEIGHT });
   }, [step, restedAt]);
 
+  const choose = (at: number) => {
+    const item = items[at + 1];
+    if (!item) return;
+    setRestedAt(at);
+    setValue(item);
+  };
+  /** The place in the middle, until the wheel rests. */
+  const passing = useRef<number>(undefined);
+  useImperativeHandle(ref, () => () => {
+    if (passing.current !== undefined) choose(passing.current);
+  });
+
   const rows = useMemo(
     () => items.map((item, index) => <Row key={index} text={item} look={item === value ? chosenLook : otherLook} />),
     [items, value, chosenLook, otherLook],
@@ -57,11 +72,16 @@ export function SnappingWheel({
       inset={((visibleRows - 3) / 2) * ROW_HEIGHT}
       initialStep={Math.max(step, 0)}
       nestedScrollEnabled
+      scrollEventThrottle={16}
+      onScrollBeginDrag={() => {
+        passing.current = step;
+      }}
+      onScroll={({ nativeEvent }) => {
+        if (passing.current !== undefined) passing.current = Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT);
+      }}
       onRest={(rested) => {
-        const item = items[rested + 1];
-        if (!item) return;
-        setRestedAt(rested);
-        setValue(item);
+        passing.current = undefined;
+        choose(rested);
       }}
       accessible
       tabIndex={0}

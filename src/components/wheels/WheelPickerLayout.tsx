@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
@@ -14,12 +15,14 @@ interface WheelPickerLayoutProps {
   style?: StyleProp<ViewStyle>;
   /** From left to right. */
   pickers: Wheel[];
+  /** Each wheel has told its choice before. */
   onContinue: () => void;
   onClose: () => void;
 }
 
 export function WheelPickerLayout({ style, pickers, onContinue, onClose }: WheelPickerLayoutProps) {
   const { t } = useTranslation();
+  const settle = useRef<((() => void) | null)[]>([]);
   return (
     <View style={style}>
       <View style={styles.header}>
@@ -36,13 +39,26 @@ export function WheelPickerLayout({ style, pickers, onContinue, onClose }: Wheel
         ))}
       </View>
       <View style={styles.wheels}>
-        {pickers.map((wheel) => (
+        {pickers.map((wheel, index) => (
           <View key={wheel.label} style={styles.column}>
-            <CustomDateWheel {...wheel} />
+            <CustomDateWheel
+              {...wheel}
+              ref={(settleOne) => {
+                settle.current[index] = settleOne;
+              }}
+            />
           </View>
         ))}
       </View>
-      <PickerActions title={t.common.accept} onConfirm={onContinue} onClose={onClose} style={styles.actions} />
+      <PickerActions
+        title={t.common.accept}
+        onConfirm={() => {
+          settle.current.forEach((settleOne) => settleOne?.());
+          onContinue();
+        }}
+        onClose={onClose}
+        style={styles.actions}
+      />
     </View>
   );
 }

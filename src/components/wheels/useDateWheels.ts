@@ -3,6 +3,7 @@ import { getMonth } from 'date-fns/getMonth';
 import { getYear } from 'date-fns/getYear';
 import { useMemo, useState } from 'react';
 import { useDateService } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { months } from '@/texts/calendar';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { getCalendarMonths, getCalendarYears, getWheelCalendarDays, withDay, withMonth, withYear } from './wheelLists';
@@ -16,8 +17,8 @@ export function useDateWheels({ selectedDate, untilToday = false }: { selectedDa
     const now = dateService.today();
     return untilToday && date > now ? now : date;
   };
-  const [date, setDate] = useState(() => allowed(selectedDate ?? dateService.today()));
-  const turn = (change: (current: Date) => Date) => setDate((current) => allowed(change(current)));
+  const [date, setDate, freshDate] = useFreshState(() => allowed(selectedDate ?? dateService.today()));
+  const turn = (change: (current: Date) => Date) => setDate(allowed(change(freshDate())));
 
   const lists = useMemo(() => {
     const now = dateService.today();
@@ -27,6 +28,7 @@ export function useDateWheels({ selectedDate, untilToday = false }: { selectedDa
 
   return {
     date,
+    freshDate,
     day: {
       label: t.common.day,
       items: lists.days,
