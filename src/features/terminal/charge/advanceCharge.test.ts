@@ -121,13 +121,23 @@ test.each([
   ['card toSign sign silence voucher', 'error PRG_T30 unknown', 'signVoucher cancelInFlight report'],
   // Declined.
   ['declined processing merchants', 'decline PRG_T40', 'cancelInFlight'],
-  ['card declined noFunds successful', 'decline 51 true', 'cancelInFlight report'],
+  ['card declined noFunds successful', 'error PRG_T30 unknown', 'cancelInFlight report'],
   ['card code99 declined', 'error 99', 'report cancelInFlight'],
   ['card noFunds chip cancelled', 'error PRG_T30 unknown', 'report cancelInFlight'],
   ['noFunds retry retry', 'waiting', 'report'],
   ['card noFunds retry kitRuns kitRuns declined noFunds', 'waiting', 'report start'],
   ['card noFunds retry kitRuns starting declined', 'decline PRG_T40', 'report start cancelInFlight'],
   ['card noFunds retry kitRuns merchants chip card', 'validation', 'report start pay save'],
+  // Declined after "successful", perhaps by a former attempt.
+  ['card successful declined', 'error PRG_T30 unknown', 'cancelInFlight'],
+  ['card successful noFunds retry', 'error PRG_T30 unknown', ''],
+  ['card successful noFunds declined chip saved', 'success', 'cancelInFlight save'],
+  ['card successful declined toSign sign voucher saved', 'success', 'cancelInFlight signVoucher save'],
+  [
+    'card noFunds retry kitRuns starting merchants card successful noFunds chip saved',
+    'success',
+    'report start pay save',
+  ],
   // An approval of a former charge.
   ['chip successful card merchants chip cancelled', 'error PRG_T30 unknown', 'stop'],
   ['starting successful card toSign', 'error PRG_T30 unknown', 'stop'],
@@ -244,6 +254,8 @@ test.each([product, service])('in no order of events is money at risk: $transact
           saves === 1 && !/\b(card|merchants)\b.* (chip|toSign)\b/.test(told.join(' ')),
         'success needs an accepted sale': view === 'success' && !told.includes('saved'),
         'no retry of a charged card': view === 'decline' && state.attempt.message?.kind === 'sale' && !isGivenBack,
+        'no retry after "successful"':
+          view === 'decline' && told.includes('successful') && !isGivenBack && !state.isClosed,
         'no way out of a save': state.isClosed && saves === 1,
         'nothing pays after an approval':
           count(effects, 'pay') > count(before.effects, 'pay') && last('chip', 'toSign', 'successful') >= 0,

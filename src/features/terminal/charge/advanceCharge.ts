@@ -215,7 +215,7 @@ class Turn {
         this.note('PRAGA_CLOSED');
         this.do({ type: 'track', moment: 'SUCCESS' });
         this.show('validation');
-        if (attempt.result) return attempt.result.approved ? this.confirmSale() : undefined;
+        if (attempt.result) return this.confirmSale();
         attempt.isToldSuccessful = true;
         if (attempt.outcome !== UNKNOWN) attempt.outcome = undefined;
         return undefined;
@@ -226,7 +226,8 @@ class Turn {
         if (this.isSaveTriggered) return undefined;
         this.cancelInFlight(this.reasonOf(told));
         if (attempt.outcome) return undefined;
-        return attempt.result ? this.sendErrorTransaction(attempt.result) : this.end(decline(undefined));
+        if (attempt.result) return this.sendErrorTransaction(attempt.result);
+        return this.end(attempt.isToldSuccessful ? UNKNOWN : decline(undefined));
       case 'TRANSACTION_CANCELLED':
         this.note('CANCELLED_TRANSACTION');
         if (this.isSaveTriggered) return undefined;
@@ -246,6 +247,8 @@ class Turn {
       if (result.approved) this.end(UNKNOWN);
       return;
     }
+    // It may be a former attempt's: the approval that follows still makes the sale.
+    if (attempt.isToldSuccessful && !result.approved) return this.end(UNKNOWN);
     const isRepeated = attempt.result !== undefined;
     attempt.result = result;
     attempt.isToldSuccessful = false;
