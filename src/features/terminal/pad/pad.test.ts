@@ -31,9 +31,11 @@ test('amounts are written with their cents', () => {
   ]);
 });
 
-test('both limits are allowed themselves', () => {
+test('both limits are allowed themselves, and an empty pad breaks none', () => {
   const limits = { minimum: 2000, maximum: 90_000 };
-  expect([1999, 2000, 90_000, 90_001].map((total) => limitViolation(total, limits))).toEqual([
+  expect([0, 1, 1999, 2000, 90_000, 90_001].map((total) => limitViolation(total, limits))).toEqual([
+    null,
+    'LOWER_THAN_MINIMUM',
     'LOWER_THAN_MINIMUM',
     null,
     null,
