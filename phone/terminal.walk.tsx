@@ -27,8 +27,11 @@ Object.defineProperty(NativeModules, 'PragaModule', { value: kit });
 const isAsked = (name: string, times = 1) => find(() => expect(kit[name]).toHaveBeenCalledTimes(times));
 const noDialog = (text: RegExp) => find(() => expect(screen.queryByText(text)).toBeNull());
 
-async function charge() {
-  await tap('Cobrar $20.00');
+/** As a busy phone hands them over: before it draws again. */
+const pressAtOnce = (...names: string[]) =>
+  act(async () => names.forEach((name) => fireEvent.press(screen.getByRole('button', { name }))));
+
+async function confirmCharge() {
   await tap('Continuar');
   await noDialog(/Procederemos/);
 }
@@ -70,10 +73,20 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '79%' });
   await reads('79 % - Conectado');
   await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '79%' });
-  for (const digit of '2000') await tap(digit);
 
-  await charge();
+  await tap('1');
+  await pressAtOnce('5', '0', 'Agregar monto', 'Agregar monto', '5');
+  await reads('Cobrar $1.50');
+  await act(async () => {
+    fireEvent(screen.getByRole('button', { name: 'Borrar dígito' }), 'longPress');
+    fireEvent.press(screen.getByRole('button', { name: '2' }));
+  });
+  await reads('Cobrar $0.02');
+  await pressAtOnce('0', '0', '0');
+  await pressAtOnce('Cobrar $20.00', '0', 'Agregar monto');
+  await confirmCharge();
   await isAsked('startTransaction');
+  expect(kit.startTransaction).toHaveBeenLastCalledWith('20', expect.anything(), '0');
   await happens('onReturnStatusTransaction', { status: 'WAITING_PIN' });
   await shows('Ingresar NIP');
   if (isAndroid) await pressBackKey();
@@ -81,8 +94,10 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await isAtRoute('CHARGE');
   await isAsked('stopTransaction', isAndroid ? 1 : 0);
 
-  await charge();
+  await pressAtOnce('0', 'Cobrar $20.00');
+  await confirmCharge();
   await isAsked('startTransaction', 2);
+  expect(kit.startTransaction).toHaveBeenLastCalledWith('200', expect.anything(), '0');
   // Joined only after the charge: a reader that can't be joined is disconnected.
   await happens('onDeviceConnected', { connected: true });
   expect(kit.getDeviceInfo).toHaveBeenCalledTimes(2);

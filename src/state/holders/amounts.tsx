@@ -1,12 +1,18 @@
 import type { Cents } from '@/domain/money';
-import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useMemo, type ReactNode } from 'react';
+import { useFreshState } from '../useFreshState';
 import { useSessionEnd } from './createHolder';
 import { provided } from './provided';
 
-interface Amounts {
+export interface HeldAmounts {
   /** Whole cents, as typed on the charge pad. */
   amounts: Cents[];
   totalAmount: Cents;
+}
+
+interface Amounts extends HeldAmounts {
+  /** Not yet drawn, perhaps: what a press starts from. */
+  newest(): HeldAmounts;
   addAmount(amount: Cents): void;
   removeAmount(index: number): void;
   removeAllAmounts(): void;
@@ -16,20 +22,24 @@ interface Amounts {
 
 const AmountsContext = createContext<Amounts | undefined>(undefined);
 
-const withTotal = (amounts: Cents[]) => ({ amounts, totalAmount: amounts.reduce((sum, amount) => sum + amount, 0) });
+const withTotal = (amounts: Cents[]): HeldAmounts => ({
+  amounts,
+  totalAmount: amounts.reduce((sum, amount) => sum + amount, 0),
+});
 
 export function AmountsProvider({ children }: { children: ReactNode }) {
-  const [held, setHeld] = useState(() => withTotal([]));
-  useSessionEnd(useCallback(() => setHeld(withTotal([])), []));
+  const [held, setHeld, newest] = useFreshState(() => withTotal([]));
+  useSessionEnd(useCallback(() => setHeld(withTotal([])), [setHeld]));
   const value = useMemo(
     () => ({
       ...held,
-      addAmount: (amount: Cents) => setHeld(({ amounts }) => withTotal([...amounts, amount])),
-      removeAmount: (index: number) => setHeld(({ amounts }) => withTotal(amounts.filter((_, at) => at !== index))),
+      newest,
+      addAmount: (amount: Cents) => setHeld(withTotal([...newest().amounts, amount])),
+      removeAmount: (index: number) => setHeld(withTotal(newest().amounts.filter((_, at) => at !== index))),
       removeAllAmounts: () => setHeld(withTotal([])),
-      setTotal: (totalAmount: Cents) => setHeld(({ amounts }) => ({ amounts, totalAmount })),
+      setTotal: (totalAmount: Cents) => setHeld({ ...newest(), totalAmount }),
     }),
-    [held],
+    [held, setHeld, newest],
   );
   return <AmountsContext value={value}>{children}</AmountsContext>;
 }

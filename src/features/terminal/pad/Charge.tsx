@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
@@ -6,6 +5,7 @@ import { ModalChargeConfirmation } from '@/components/terminal/ModalChargeConfir
 import { PairingModals } from '@/components/terminal/pairing/PairingModals';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import type { Cents } from '@/domain/money';
 import type { ChargeLimitsProps } from '@/domain/sales/chargeLimits';
 import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
@@ -15,6 +15,7 @@ import { useAmountsContext } from '@/state/holders/amounts';
 import { PragaBluetoothReducerActionType } from '@/state/terminal/pairingState';
 import { usePairing } from '@/state/terminal/usePairing';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -25,6 +26,7 @@ import {
   displayCents,
   INIT_VALUE,
   MINIMUM_AMOUNT,
+  typedDigits,
   withDigit,
   withoutLastDigit,
 } from './amountDigits';
@@ -36,6 +38,8 @@ interface ChargeProps extends Omit<ChargeLimitsProps, 'setChargeLimitsViolation'
   terminalConnected: boolean;
 }
 
+const isEnough = (total: Cents) => total / 100 >= MINIMUM_AMOUNT;
+
 /** The pad of a registered card merchant. */
 export function Charge({
   terminalConnected,
@@ -44,36 +48,39 @@ export function Charge({
 }: ChargeProps) {
   const { t } = useTranslation();
   const { rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
-  const { amounts, totalAmount, addAmount, removeAllAmounts, setTotal } = useAmountsContext();
+  const held = useAmountsContext();
+  const { totalAmount, newest, addAmount, removeAllAmounts, setTotal } = held;
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();
   const { leave } = useLeaving();
   const readiness = useReadiness();
   const pairing = usePairing({ isChargePad: true });
-  const [digits, setDigits] = useState(INIT_VALUE);
-  const [isConfirming, setConfirming] = useState(false);
+  const [typed, setTyped, newestTyped] = useFreshState(INIT_VALUE);
+  // What has been asked to be charged changes no more, not even by a touch that comes with "Cobrar".
+  const [isConfirming, setConfirming, isAskedFor] = useFreshState(false);
+  const digits = typedDigits(typed, held);
+  const newestDigits = () => typedDigits(newestTyped(), newest());
   const { nonDecimal, decimal } = chargeQuantityDisplayNumber();
   useOnce(removeAllAmounts);
-  // Emptied elsewhere: in the list, or by a charge whose card must not be charged again.
-  if (amounts.length === 0 && totalAmount === 0 && digits !== INIT_VALUE) setDigits(INIT_VALUE);
 
-  function type(typed: string) {
-    setDigits(typed);
+  function type(change: (digits: string) => string) {
+    if (isAskedFor()) return;
+    const next = change(newestDigits());
+    setTyped(next);
     // Once there is a list, what is typed counts only when "+" adds it.
-    if (amounts.length === 0) setTotal(Number(typed));
+    if (newest().amounts.length === 0) setTotal(Number(next));
   }
 
-  const updateQuantity = (digit: string) => type(withDigit(digits, digit));
-  const clearQuantity = () => type(withoutLastDigit(digits));
-
   function addQuantity() {
-    if (digits !== INIT_VALUE) addAmount(Number(digits));
-    setDigits(INIT_VALUE);
+    if (isAskedFor()) return;
+    if (newestDigits() !== INIT_VALUE) addAmount(Number(newestDigits()));
+    setTyped(INIT_VALUE);
   }
 
   function resetTotal() {
+    if (isAskedFor()) return;
     removeAllAmounts();
-    setDigits(INIT_VALUE);
+    setTyped(INIT_VALUE);
   }
 
   function connectTerminal() {
@@ -105,11 +112,16 @@ export function Charge({
             <TypographyLegacy.H2>{decimal(digits)}</TypographyLegacy.H2>
           </TypographyLegacy.H1Plus>
         </View>
-        <NumberPad onUpdate={updateQuantity} onClear={clearQuantity} onAdd={addQuantity} onReset={resetTotal} />
+        <NumberPad
+          onUpdate={(digit) => type((before) => withDigit(before, digit))}
+          onClear={() => type(withoutLastDigit)}
+          onAdd={addQuantity}
+          onReset={resetTotal}
+        />
         <Button.Primary
           title={t.chargeScreen.chargeAmount(displayCents(totalAmount))}
-          disabled={!terminalConnected || totalAmount / 100 < MINIMUM_AMOUNT}
-          onPress={() => setConfirming(true)}
+          disabled={!terminalConnected || !isEnough(totalAmount)}
+          onPress={() => setConfirming(isEnough(newest().totalAmount))}
           style={styles.charge}
         />
       </ScrollView>

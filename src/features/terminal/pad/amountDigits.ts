@@ -1,5 +1,6 @@
 import type { Cents, Pesos } from '@/domain/money';
 import { withThousands } from '@/domain/numbers';
+import type { HeldAmounts } from '@/state/holders/amounts';
 
 /* What is typed on the pad is a text of digits whose last two are the cents. */
 
@@ -12,6 +13,10 @@ const tidy = (digits: string) => digits.replace(/^0+/, '').padStart(2, '0');
 
 export const withDigit = (digits: string, digit: string) => tidy(digits + digit);
 export const withoutLastDigit = (digits: string) => tidy(digits.slice(0, -1));
+
+/** Once all has been emptied elsewhere, in the list or by a charge in doubt, nothing counts as typed. */
+export const typedDigits = (typed: string, { amounts, totalAmount }: HeldAmounts) =>
+  amounts.length === 0 && totalAmount === 0 ? INIT_VALUE : typed;
 
 /** The pesos, with one comma at most. */
 const nonDecimal = (cents: string) => cents.slice(0, -2).replace(/(\d)(\d{3})$/, '$1,$2') || '0';
