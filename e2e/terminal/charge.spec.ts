@@ -347,14 +347,17 @@ test('a sale that is answered after the shop has signed out leaves nothing with 
 
 test('amounts added with "+" are charged from their list', async ({ page, backend }) => {
   await goToPairedPad(page, backend);
-  for (const digits of ['10000', '999', '2550']) {
+  for (const digits of ['10000', '999', '500', '2550']) {
     await keyIn(page, digits);
     await tap(page, 'Agregar monto');
   }
   await keyIn(page, '7');
-  await expect(page.getByRole('button', { name: 'Cobrar $135.49' })).toBeEnabled();
+  await expect(page.getByRole('button', { name: 'Cobrar $140.49' })).toBeEnabled();
   await openScreen(page, ['HOME', 'MARKETPLACE', 'AMOUNTS']);
-  await tap(page, 'Borrar $ 9.99');
+  // The next row's bin moves under the finger.
+  await pressTwice(button(page, 'Borrar $ 9.99'));
+  await expect(button(page, 'Borrar $ 9.99')).toHaveCount(0);
+  await doubleTap(button(page, 'Borrar $ 5.00'));
   await picture(page, 'terminal-amounts');
   await tap(page, 'Cobrar $125.50');
   await shows(page, '¡Pago exitoso!');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amountPicture } from '@/assets/terminal/pictures';
 import { Button } from '@/components/buttons/Button';
+import { letDoubleTapPass } from '@/components/layout/TouchGround';
 import { LineSeparator } from '@/components/layout/LineSeparator';
 import { CustomModal } from '@/components/modals/CustomModal';
 import { Picture } from '@/components/pictures/Picture';
@@ -17,6 +18,7 @@ import { RootFlowName } from '@/navigation/routes';
 import { useDateService, useNavigation } from '@/ports/accessors';
 import { useAmountsContext } from '@/state/holders/amounts';
 import { useTPVStatusContext } from '@/state/holders/cardTerminal';
+import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { displayCents } from './pad/amountDigits';
 import { productSale } from './pad/productSale';
@@ -26,10 +28,24 @@ export function Amounts() {
   const { t } = useTranslation();
   const texts = t.amountsScreen;
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
-  const { amounts, totalAmount, removeAllAmounts } = useAmountsContext();
+  const { amounts, totalAmount, newest, removeAmount, removeAllAmounts } = useAmountsContext();
   const { tpvStatus } = useTPVStatusContext();
   const { dateService } = useDateService();
+  const { hasLeft, leave } = useLeaving();
   const [isConfirming, setConfirming] = useState(false);
+  // Rows and total may have changed since they were drawn.
+  const isAsDrawn = () => newest().amounts === amounts;
+
+  function remove(index: number) {
+    if (hasLeft() || !isAsDrawn()) return;
+    removeAmount(index);
+    // The next row moves under the finger.
+    letDoubleTapPass();
+  }
+
+  function charge() {
+    if (isAsDrawn()) leave(() => rootFlow.pushToStartTransactionTPV(productSale(totalAmount)));
+  }
 
   if (amounts.length === 0) {
     return (
@@ -43,7 +59,7 @@ export function Amounts() {
       buttonProps={{
         title: t.chargeScreen.chargeAmount(displayCents(totalAmount)),
         disabled: !tpvStatus?.connected,
-        onPress: () => rootFlow.pushToStartTransactionTPV(productSale(totalAmount)),
+        onPress: charge,
       }}
     >
       <View style={styles.list}>
@@ -51,7 +67,7 @@ export function Amounts() {
           {dateToDayMonthYear(dateService.today())}
         </TypographyLegacy.Paragraph>
         {amounts.map((amount, index) => (
-          <ItemAmount key={index} amount={amount} index={index} />
+          <ItemAmount key={index} amount={amount} onRemove={() => remove(index)} />
         ))}
         <Button.Secondary icon="trash" title={texts.deleteAll} onPress={() => setConfirming(true)} style={styles.all} />
       </View>
@@ -73,9 +89,8 @@ export function Amounts() {
 }
 
 /** The amount is in cents. */
-function ItemAmount({ amount, index }: { amount: Cents; index: number }) {
+function ItemAmount({ amount, onRemove }: { amount: Cents; onRemove: () => void }) {
   const { t } = useTranslation();
-  const { removeAmount } = useAmountsContext();
   const shown = `$ ${displayCents(amount)}`;
   return (
     <View>
@@ -86,7 +101,7 @@ function ItemAmount({ amount, index }: { amount: Cents; index: number }) {
           name="trash"
           aria-label={`${t.common.clear} ${shown}`}
           color={COLORS.PRIMARY[500]}
-          onPress={() => removeAmount(index)}
+          onPress={onRemove}
           style={styles.trash}
         />
       </View>
