@@ -30,7 +30,7 @@ import {
   test,
   type,
 } from '../walk';
-import { charge, goToPairedPad, keyIn, openChargeTab } from './verbs';
+import { charge, goToPairedPad, keyIn, openChargeTab, pairReader } from './verbs';
 
 const SALE = '/v2/transactions/products';
 
@@ -193,6 +193,7 @@ test('a charge that breaks down says what is known of the money', async ({ page,
     await picture(page, 'terminal-charged-small');
     await tap(page, 'Terminar');
     await expect(button(page, 'Cobrar $0.00')).toBeDisabled();
+    await expect(page.getByText('¡Te falta muy poco!')).toHaveCount(0);
     await keyIn(page, '5000');
   }
   expect(sent(backend, SALE)).toHaveLength(1);
@@ -222,6 +223,21 @@ test('a charge that breaks down says what is known of the money', async ({ page,
     await offersNoRetry(page);
     await tap(page, 'Terminar');
   }
+
+  await tap(page, 'Conectar mi Terminal Tolvek®');
+  await pairReader(page);
+  await keyIn(page, '5000');
+  const failToStart = async () => {
+    await charge(page, '50.00');
+    await reads(page, /inténtalo más tarde\.Codigo de error : PRG_T30/);
+    await tap(page, 'Terminar');
+  };
+  await lose(page, '/startTransaction');
+  await failToStart();
+  await reads(page, '80 % - Conectado');
+  // The reader has left without a word.
+  reader.isConnected = false;
+  await failToStart();
   await reads(page, 'Conectar mi Terminal Tolvek®');
   expect(reader.operations.map(({ name }) => name)).not.toContain('cancelTransaction');
 });

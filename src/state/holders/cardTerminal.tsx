@@ -26,6 +26,14 @@ export const TPVStatusProvider = ({ children }: { children: ReactNode }) => (
 export const usePragaContext = () => ({ pragaStatus: praga.useValue(), setPragaStatus: praga.useSet() });
 export const useTPVStatusContext = () => ({ tpvStatus: tpv.useValue(), setTPVStatus: tpv.useSet() });
 
+/** A reader that has gone can connect again by itself. */
+export const withoutReader = (status: TPVStatus): TPVStatus => ({
+  ...status,
+  connected: false,
+  allowReconnection: true,
+  hardwareInfo: null,
+});
+
 function OncePaired() {
   const { tpvStatus } = useTPVStatusContext();
   return tpvStatus ? <ConnectionWatch status={tpvStatus} /> : null;
@@ -36,7 +44,7 @@ function ConnectionWatch({ status }: { status: TPVStatus }) {
   const { setTPVStatus } = useTPVStatusContext();
   useReaderEvent('onDeviceConnected', ({ connected }) => {
     // A reader that connects counts once it is joined to the merchant.
-    if (!connected) setTPVStatus({ ...status, connected, allowReconnection: true, hardwareInfo: null });
+    if (!connected) setTPVStatus(withoutReader(status));
   });
   return null;
 }

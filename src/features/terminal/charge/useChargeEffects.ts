@@ -11,7 +11,7 @@ import { usesStandIn } from '@/platform/cardReader/usesStandIn';
 import { getPlatform } from '@/platform/getPlatform';
 import { useAuth, useClock } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
-import { usePragaContext } from '@/state/holders/cardTerminal';
+import { usePragaContext, useTPVStatusContext, withoutReader } from '@/state/holders/cardTerminal';
 import {
   useCancelInFlightTransaction,
   useCreateInFlightTransaction,
@@ -61,6 +61,7 @@ export function useChargeEffects(sale: PaymentTPVParams) {
   const { createServiceTransaction } = useCreateServiceTransaction();
   const { saveTransactionsEventHistory } = useSaveTransactionsEventHistory();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
+  const { tpvStatus, setTPVStatus } = useTPVStatusContext();
   const { hasSessionEnded } = useOwnSession();
   const isGone = useIsGone();
 
@@ -82,6 +83,10 @@ export function useChargeEffects(sale: PaymentTPVParams) {
       return { type: 'kitFailed', code: SERVICE_ERROR };
     }
     return isGone() ? undefined : { type: 'kitRuns' };
+  }
+
+  function forgetReader() {
+    if (tpvStatus && !hasSessionEnded()) setTPVStatus(withoutReader(tpvStatus));
   }
 
   /** The person has left with "already charged": what has become of the sale must still be told. */
@@ -114,7 +119,11 @@ export function useChargeEffects(sale: PaymentTPVParams) {
       case 'prepareKit':
         return prepareKit(transactionId);
       case 'start':
-        return reader?.startTransaction(effect.amount, transactionId, '0').then(ignored, orElse('startRejected'));
+        return reader?.startTransaction(effect.amount, transactionId, '0').then(ignored, (failure: unknown) => {
+          // It may have left without a word. One that only refused answers, and stays connected.
+          reader.getDeviceInfo().catch(forgetReader);
+          return orElse('startRejected')(failure);
+        });
       case 'pay':
         return reader?.sendPay(effect.merchant).then(ignored, logged);
       case 'signVoucher':
