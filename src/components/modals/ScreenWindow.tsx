@@ -40,10 +40,10 @@ type PageWindowProps = Pick<
 
 /** The same for one that fills the screen and moves in. */
 export function PageWindow({ visible, children, ...window }: PageWindowProps) {
-  const isFocused = useIsFocused();
+  const isShown = useIsFocused() && visible;
   return (
-    <Modal {...window} visible={visible && isFocused} statusBarTranslucent navigationBarTranslucent>
-      <Inside>{children}</Inside>
+    <Modal {...window} visible={isShown} statusBarTranslucent navigationBarTranslucent>
+      <Inside isLeaving={!isShown}>{children}</Inside>
     </Modal>
   );
 }
