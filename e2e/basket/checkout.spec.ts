@@ -401,6 +401,7 @@ test('who follows a link while the code is under way is told how it ended, or th
   const letGo = await hold(page, '/confirm');
   await type(page, 'first-digit', '1234');
   await followLink(page, 'tolvekmxapp://promotions');
+  await expect(page.getByText('Confirma tu compra')).toHaveCount(0);
   await letGo();
   await answerAlert(page, 'Los productos no tienen stock.');
 
