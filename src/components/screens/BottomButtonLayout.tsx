@@ -22,7 +22,6 @@ export const BottomButtonLayout = ({ children, buttonProps }: BottomButtonLayout
         {children}
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: gridUnits(getPlatform().isIOS ? 5 : 2) }]}>
-        {/* Where the last page had its button too. */}
         <Button.Primary {...buttonProps} />
       </View>
     </ViewAvoidingKeyboard>

@@ -60,11 +60,10 @@ interface DeliveryProps {
   choice: ReturnType<typeof useDeliveryChoice>;
   /** For another day, unless the basket is large enough. */
   deliveryCost: Cents;
-  onAccepted: () => void;
 }
 
 /** The shop's address and the two deliveries. */
-export function Delivery({ choice, deliveryCost, onAccepted }: DeliveryProps) {
+export function Delivery({ choice, deliveryCost }: DeliveryProps) {
   const texts = useTranslation().t.basketCheckout.delivery;
   const { analytics } = useAnalytics();
   const { userInformation } = useGetUserInformation();
@@ -114,10 +113,7 @@ export function Delivery({ choice, deliveryCost, onAccepted }: DeliveryProps) {
         unpaidDay={chosen.hasFreeDelivery ? undefined : freeDate}
         holidayDays={choice.holidayDays}
         onSelectDate={choice.pickDay}
-        onAccepted={() => {
-          sheet.current?.forceClose();
-          onAccepted();
-        }}
+        onAccepted={() => sheet.current?.forceClose()}
       />
     </>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, View, type LayoutChangeEvent } from 'react-native';
 import { MinimumPurchaseDump } from '@/components/basket/MinimumPurchaseDump';
 import { Loader } from '@/components/loading/Loader';
@@ -32,8 +32,6 @@ export function OrderConfirmationShipping() {
   const isValidated = useIsShopValidated();
   const choice = useDeliveryChoice(basket);
   const invoice = useInvoiceChoice();
-  /** The bar stands where the calendar's button stood: each time it lets a double tap pass by anew. */
-  const [timesAccepted, setTimesAccepted] = useState(0);
   useReportFailure(error);
   useSetScreenAnalytics(Route.ORDER_CONFIRMATION_SHIPPING);
 
@@ -61,7 +59,7 @@ export function OrderConfirmationShipping() {
   return (
     <CheckoutStep step={1}>
       <ScrollView ref={scrolling} contentContainerStyle={stepContent}>
-        <Delivery choice={choice} deliveryCost={amount} onAccepted={() => setTimesAccepted((times) => times + 1)} />
+        <Delivery choice={choice} deliveryCost={amount} />
         {invoice.isOffered && (
           <View onLayout={showProfiles} style={{ gap: stepContent.gap }}>
             <RequestInvoiceSwitch invoice={invoice} />
@@ -69,7 +67,6 @@ export function OrderConfirmationShipping() {
         )}
       </ScrollView>
       <MinimumPurchaseDump
-        key={timesAccepted}
         basket={basket}
         basketPrices={basket.prices}
         isLoadingBasket={isLoading}

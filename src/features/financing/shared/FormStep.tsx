@@ -58,7 +58,6 @@ export function FormStep({ stepper, title, children, actions, hasFaultAtEnd }: F
   );
 }
 
-/** Its buttons stand where those of the page before stood. */
 const Bar = ({ children, inset = 0 }: { children: ReactNode; inset?: number }) => (
   <DumpDropShadowStyle>
     <View style={[styles.actions, { paddingBottom: inset }]}>{children}</View>
