@@ -112,6 +112,8 @@ module.exports = [
     rules: {
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-misused-promises': 'error',
+      // Without `await` the `catch` beside it never hears of a failure.
+      '@typescript-eslint/return-await': ['error', 'in-try-catch'],
       ...restrictImports({ paths: [axios, ...wholeDateFns] }),
       // The compiler finds these too, and sooner.
       'import/namespace': 'off',
