@@ -25,6 +25,7 @@ export function useFetchBasket(options?: ReadOptions<Basket>, ask?: { updateBask
   const { basketsRepository } = useBasketsRepository();
   return named(
     'basket',
+    // eslint-disable-next-line @tanstack/query/exhaustive-deps -- there is one basket, however asked for
     useQuery({ queryKey: HELD_BASKET, queryFn: () => basketsRepository.fetchBasket({ ...ask }), ...options }),
   );
 }

@@ -21,6 +21,7 @@ export function useFetchUserAvailableCoupons() {
 /** What an order costs with a coupon, asked once for each content of its basket. A refusal is an error. */
 export function useOrderWithCoupon(coupon?: Coupon, order?: Omit<CouponsOrderUsage, 'coupons'>) {
   const { couponsRepository } = useCouponsRepository();
+  // eslint-disable-next-line @tanstack/query/exhaustive-deps -- the coupon's id stands for it
   return useQuery({
     queryKey: ['orderWithCoupon', coupon?.couponId, order?.deliveryCost, order && Basket.getContent(order.basket)],
     queryFn:

@@ -15,6 +15,7 @@ const ordersOfAllPages = ({ pages }: InfiniteData<OrdersListPage>): typeof noOrd
 /** The shop's orders, the newest first. Each visit reads them anew, and nothing but an empty page tells their end. */
 export function useFetchOrdersList(numberOfItems: number, options?: PagedReadOptions) {
   const { ordersRepository } = useOrdersRepository();
+  // eslint-disable-next-line @tanstack/query/exhaustive-deps -- each visit reads the list anew
   const read = useInfiniteQuery({
     queryKey: ['useFetchOrdersList'],
     queryFn: ({ pageParam: offset }) => ordersRepository.fetchOrders({ offset, numberOfItems }),
@@ -63,6 +64,7 @@ export function useSaveOrderExperienceReview() {
 /** Sends the word that the courier asks for, each time that it is enabled or read again. */
 export function useResendDeliveryWord(orderId: string, options?: ReadOptions<unknown>) {
   const { ordersRepository } = useOrdersRepository();
+  // eslint-disable-next-line @tanstack/query/exhaustive-deps -- a command: its answer is shown nowhere
   return useQuery({
     queryKey: ['resendDeliveryWord'],
     queryFn: () => ordersRepository.resendDeliveryWord(orderId),

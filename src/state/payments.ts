@@ -20,6 +20,7 @@ const cardsOfAllPages = ({ pages }: InfiniteData<SavedCardsPage>): typeof noCard
 /** The shop keeper's saved cards: one page of them. */
 export function useFetchPaymentMethods(numberOfItems: number) {
   const { paymentsRepository } = usePaymentsRepository();
+  // eslint-disable-next-line @tanstack/query/exhaustive-deps -- there is one page
   const read = useInfiniteQuery({
     queryKey: ['fetchPaymentMethods'],
     queryFn: ({ pageParam: offset }) => paymentsRepository.fetchPaymentMethods({ numberOfItems, offset }),

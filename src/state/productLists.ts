@@ -89,6 +89,7 @@ export function useProductsList(
   options?: PagedReadOptions,
 ) {
   const { productsRepository } = useProductsRepository();
+  // eslint-disable-next-line @tanstack/query/exhaustive-deps -- all pages have one size
   const read = useInfiniteQuery({
     queryKey: ['productsList', query],
     queryFn: ({ pageParam: offset }) => productsRepository.fetchProducts({ offset, numberOfItems, query }),

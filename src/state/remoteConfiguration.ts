@@ -46,6 +46,7 @@ export function useFetchConfigurationVariables(options?: ReadOptions<Marketplace
   const { marketplaceManagementRepository } = useMarketplaceManagementRepository();
   return named(
     'configurationVariables',
+    // eslint-disable-next-line @tanstack/query/exhaustive-deps -- `retry` changes no answer
     useQuery({
       queryKey: ['marketplace-configuration-variables'],
       queryFn: async ({ client, queryKey }) => {

@@ -23,6 +23,7 @@ function useRead<N extends string, T>(
   options?: ReadOptions<T>,
 ) {
   const repository = useRepository();
+  // eslint-disable-next-line @tanstack/query/exhaustive-deps -- there is one repository
   return named(name, useQuery({ queryKey, queryFn: () => read(repository), ...options }));
 }
 

@@ -17,6 +17,7 @@ export const GiroQueryKeys = {
 /** The application as the lender keeps it. After a save it is what was sent, until the next read. */
 export function useGetGiroPersonalInformation(netsuiteId: string, options?: ReadOptions<GiroPersonalInformation>) {
   const { giroInterfaceRepository } = useGiroRepository();
+  // eslint-disable-next-line @tanstack/query/exhaustive-deps -- signing out empties the cache
   return useQuery({
     queryKey: [GiroQueryKeys.GET_GIRO_PERSONAL_INFORMATION],
     queryFn: () => giroInterfaceRepository.getGiroPersonalInformation(netsuiteId),

@@ -20,6 +20,7 @@ export function useGetPropagaPaymentAuthIdForUrl(
   options?: ReadOptions<PropagaPaymentAuthentication>,
 ) {
   const { propagaInterfaceRepository } = usePropagaRepository();
+  // eslint-disable-next-line @tanstack/query/exhaustive-deps -- signing out empties the cache
   const read = useQuery({
     queryKey: ['propagaPaymentWebViewUrl'],
     queryFn: () => propagaInterfaceRepository.getPropagaPaymentAuthIdForUrl(netsuiteId),
@@ -43,6 +44,7 @@ export function useGetPropagaTransactionsByNetsuiteId(
   options?: PagedReadOptions,
 ) {
   const { propagaInterfaceRepository } = usePropagaRepository();
+  // eslint-disable-next-line @tanstack/query/exhaustive-deps -- all pages have one size
   const read = useInfiniteQuery({
     queryKey: ['propagaTransactionsByNetsuiteId', netsuiteId, state],
     queryFn: ({ pageParam: skip }) =>
