@@ -83,10 +83,17 @@ const browserTest = [
 ];
 const inTexts = 'What a person reads or hears belongs in texts/.';
 const word = '/[A-Za-zÀ-ÿ]{2}/';
+const shown = 'JSXAttribute[name.name=/([tT]itle|[lL]abel|placeholder|description|^text|Text|^alt)$/]';
+/** What lies between a text and the place where it is drawn. */
+const parts = ":matches(ConditionalExpression, LogicalExpression, TemplateLiteral, BinaryExpression[operator='+'])";
 const literalTexts = [
   `JSXText[value=${word}]`,
-  `JSXElement > JSXExpressionContainer > Literal[value=${word}]`,
-  `JSXAttribute[name.name=/^(title|label|placeholder|aria-label|alt)$/] > Literal[value=${word}]`,
+  `${shown} > Literal[value=${word}]`,
+  ...['', `${parts} > `, `${parts} > ${parts} > `, `${parts} > ${parts} > ${parts} > `].map(
+    (between) =>
+      `:matches(JSXElement, JSXFragment, ${shown}) > JSXExpressionContainer > ${between}` +
+      `:matches(Literal[value=${word}], TemplateElement[value.cooked=${word}])`,
+  ),
 ].map((selector) => ({ selector, message: inTexts }));
 
 /** Everything written to the console is uploaded. `without…` names what has been taken out. */

@@ -6,6 +6,7 @@ export const buyNowPayLaterAlert = {
 };
 
 export const finances = {
+  logos: (withPropaga: boolean) => (withPropaga ? 'Tolvek, Propaga' : 'Tolvek'),
   home: {
     creditTitle: 'Te ofrecemos',
     creditNumber: (amount: string) => amount,
