@@ -56,6 +56,8 @@ const jestStep = (name) =>
     },
   });
 
+// What lint remembers of a file may be wrong once a type in another has changed.
+if (!isQuick) rmSync('node_modules/.cache/eslint', { recursive: true, force: true });
 await Promise.all([step('types'), step('lint'), jestStep('unit')]);
 if (!isQuick) {
   await step('phones');
