@@ -1,5 +1,5 @@
 // npm test: everything that must hold, ending on one line of counts. Each piece also runs by itself: see package.json.
-// npm run check: only the pieces that need no build.
+// npm run check: formats, then only the pieces that need no build.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { ensureInstalled, findChromium, npm } from './ready.mjs';
@@ -56,8 +56,9 @@ const jestStep = (name) =>
     },
   });
 
+if (isQuick) await step('format');
 // What lint remembers of a file may be wrong once a type in another has changed.
-if (!isQuick) rmSync('node_modules/.cache/eslint', { recursive: true, force: true });
+else rmSync('node_modules/.cache/eslint', { recursive: true, force: true });
 await Promise.all([step('types'), step('lint'), jestStep('unit')]);
 if (!isQuick) {
   await step('phones');
