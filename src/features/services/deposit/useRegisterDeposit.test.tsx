@@ -9,7 +9,8 @@ import { useRegisterDeposit } from './useRegisterDeposit';
 afterEach(() => queryClient.clear());
 
 const date = new Date('2024-01-15T12:00:00');
-const values = { bankId: { key: '', value: '2' }, reference: '0042', amount: '$ 100.00', date, time: '12:00:00' };
+/** In the evening, when the day in UTC is already the next. */
+const values = { bankId: { key: '', value: '2' }, reference: '0042', amount: '$ 100.00', date, time: '20:00:00' };
 
 /** How the service takes a deposit, when its list can't be read, and whether the deposit is the next day's. */
 type Press = [outcome: 'yes' | 'no' | 'busy' | 'lost' | 'neverSent', ...also: ('before' | 'after' | 'nextDay')[]];
@@ -79,6 +80,7 @@ it.each<[Press[], string, number]>([
   [[['neverSent'], ['yes'], ['no']], 'failed,registered,failed', 3],
   [[['yes'], ['busy'], ['lost']], 'registered,failed,registered', 3],
   [[['busy'], ['yes', 'nextDay'], ['busy']], 'failed,registered,failed', 3],
+  [[['yes'], ['lost', 'before', 'nextDay']], 'registered,registered', 2],
   [[['no', 'before']], 'failed', 1],
   [[['lost', 'before']], 'registered', 1],
 ])('a deposit like one that is listed, taken as %j, is told as %s', async (presses, outcomes, sent) => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
+import { formatFormDate } from '@/domain/dates';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import type { AccreditationDay } from '@/domain/services/deposits';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
@@ -55,8 +56,7 @@ export function useRegisterDeposit() {
     told.current = isRegistered ? 'registered' : 'failed';
     if (isRegistered) {
       const { deposit, sent } = confirmation;
-      const registered = toBankDeposit(deposit);
-      sent.told.push({ date: registered.dateTime.slice(0, 10), list: [registered] });
+      sent.told.push({ date: formatFormDate(deposit.date), list: [toBankDeposit(deposit)] });
       sent.unanswered.clear();
       flow.pushToServiceAndChargesRegisterPaymentSuccess();
     } else flow.pushToServiceAndChargesRegisterPaymentError();
