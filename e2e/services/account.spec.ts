@@ -81,7 +81,7 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await field(page, 'Folio').fill('004211');
   await expect(button(page, 'Continuar')).toBeDisabled();
   await look(page, 'deposit');
-  await field(page, 'Folio').fill('0042117');
+  await field(page, 'Folio').fill('0042 117');
   await tap(page, 'Continuar');
   await row(page, 'Monto', '$ 1,250.50');
   await button(page, 'Confirmar').tap({ trial: true });

@@ -61,7 +61,8 @@ test('a typed bill is paid once, its proof is sent, and one total stands everywh
   await tap(page, 'Continuar');
   await reads(page, 'La referencia no existe');
   await look(page, 'reference');
-  await field(page, REFERENCE).fill('120455214444');
+  // As bills print it.
+  await field(page, REFERENCE).fill('1204 5521 4444');
 
   await tapTwice(button(page, 'Continuar'));
   await row(page, 'Comisión', '$ 10.00');

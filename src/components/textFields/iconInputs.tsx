@@ -4,7 +4,7 @@ import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon, type TablerIconName } from '../tokens/TablerIcon';
 import { FontColor, FontSize, TypographyLegacy } from '../typography/TypographyLegacy';
-import { FieldInput } from './FieldInput';
+import { FieldInput, type FieldInputProps } from './FieldInput';
 import { LiveRegion } from './LiveRegion';
 
 interface InputIconProps extends Pick<TextInputProps, 'keyboardType' | 'textAlign'> {
@@ -117,9 +117,9 @@ const inputProps = ({
   style: styles.input,
 });
 
-export const InputTextIcon = (props: InputIconProps) => (
+export const InputTextIcon = ({ clean, ...props }: InputIconProps & Pick<FieldInputProps, 'clean'>) => (
   <InputIcon {...props}>
-    <FieldInput {...inputProps(props)} />
+    <FieldInput {...inputProps(props)} clean={clean} />
   </InputIcon>
 );
 

@@ -7,6 +7,7 @@ import { ScreenWindow } from '@/components/modals/ScreenWindow';
 import { FormScreen } from '@/components/screens/FormScreen';
 import { InputTextIcon } from '@/components/textFields/iconInputs';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { removeSpaces } from '@/domain/text';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useParams } from '@/ports/accessors';
 import { useLeaving } from '@/state/useLeaving';
@@ -73,6 +74,7 @@ export function ServiceAndChargesReference() {
         label={texts.label}
         value={field.value}
         onChange={field.onChange}
+        clean={removeSpaces}
         error={fieldState.error?.message}
         rightIconName="barcode"
         rightIconLabel={t.serviceControls.scan}

@@ -13,6 +13,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { ServicePaymentBank } from '@/domain/services/deposits';
 import { parseDisplayAmount } from '@/domain/services/display';
+import { removeSpaces } from '@/domain/text';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ANY_LENGTH } from '../billers/referenceRules';
@@ -75,6 +76,7 @@ export function ServiceAndChargesBankDeposit() {
               label={bank?.field || texts.reference}
               disabled={!bank}
               keyboardType="number-pad"
+              clean={removeSpaces}
               helpText={bank?.legend}
               errorMessage={bank?.legend || undefined}
               isValid={Boolean(values.reference)}
