@@ -279,8 +279,13 @@ test('a check that fails, and payments that fail, are refused or come twice', as
   await tap(page, 'Continuar');
   await field(page, REFERENCE).fill('120455211111');
   await release();
+  const releaseAgain = await hold(page, '/verify-reference');
   await tap(page, 'Continuar');
+  await tap(page, 'Escanear código de barras');
+  await releaseAgain();
   await row(page, 'Referencia', '120455211111');
+  await goBack(page);
+  await tap(page, 'Continuar');
   await tapFirst(page, /^Confirmar pago por/);
   await tap(page, 'Continuar');
   await reads(page, 'El proveedor rechazó el pago');

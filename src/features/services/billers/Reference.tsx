@@ -41,20 +41,27 @@ export function ServiceAndChargesReference() {
   } = useForm({ resolver, mode: 'onChange', defaultValues: { reference: '' } });
   const { field, fieldState } = useController({ control, name: 'reference' });
 
+  const closeScanner = () => setIsScanning(false);
+  const goOn = (step: () => void) =>
+    leave(() => {
+      // Both can be opened during the check, and would be open again on the way back.
+      closeScanner();
+      setIsLocating(false);
+      step();
+    });
   const { submit, isSubmitting } = useSubmit((reference: string) =>
     verifyReference({ reference, billerId, variantId }).then(
       (answer) => {
         // Corrected meanwhile: the answer is about another bill.
         if (getValues('reference') !== reference) return;
         const verified = verifiedSale({ ...sale, reference }, answer);
-        if (verified) leave(() => flow.pushToServiceAndChargesPaymentDetail(verified));
+        if (verified) goOn(() => flow.pushToServiceAndChargesPaymentDetail(verified));
         else setError('reference', { message: answer.message || texts.validations.invalid });
       },
-      () => leave(() => flow.pushToServiceAndChargesGeneralError()),
+      () => goOn(() => flow.pushToServiceAndChargesGeneralError()),
     ),
   );
 
-  const closeScanner = () => setIsScanning(false);
   return (
     <FormScreen
       actions={
