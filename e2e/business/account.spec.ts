@@ -62,6 +62,17 @@ test('the personal data and the photo are changed', async ({ page, backend }) =>
   await reads(page, '8 de Junio 2025');
   await reads(page, 'Salinas');
 
+  // What is typed during a slow save would be lost when that ends.
+  await tap(page, 'Actualizar mis datos');
+  await isAtRoute(page, 'EDIT_PERSONAL_INFORMATION');
+  const saved = await hold(page, '/me/profile');
+  await tap(page, 'Actualizar mis datos');
+  await goBack(page);
+  await isAtRoute(page, 'MY_PERSONAL_INFORMATION');
+  await expect(button(page, 'Actualizar mis datos')).toBeDisabled();
+  await saved();
+  await expect(button(page, 'Actualizar mis datos')).toBeEnabled();
+
   // The newest is stored last, however long the first one takes.
   const uploaded = () => bodies(backend, 'PUT /profile/image').map((body) => /filename="(\w+)/.exec(String(body))?.[1]);
   const release = await hold(page, '/profile/image');

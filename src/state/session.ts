@@ -1,8 +1,8 @@
-import { useMutation, useQuery, type UseMutationOptions } from '@tanstack/react-query';
+import { useIsMutating, useMutation, useQuery, type UseMutationOptions } from '@tanstack/react-query';
 import { useState } from 'react';
 import { NoCompanyRegisteredError } from '@/domain/errors';
 import type { AccessCodeCheck, AccessCodeRequest } from '@/domain/session/accessCode';
-import type { AddressDTO } from '@/domain/session/account';
+import type { AddressDTO, PersonalInformationChange } from '@/domain/session/account';
 import type { FiscalDataWithEmail } from '@/domain/session/accessTokenClaims';
 import { UserInformation } from '@/domain/session/UserInformation';
 import type { Auth } from '@/ports/Auth';
@@ -76,7 +76,18 @@ export function useUserId() {
   return { userId };
 }
 
+const PROFILE_KEY = ['updatePersonalInformation'];
+
+/** Until the change is over, an edit would start from the former record and be lost with it. */
+export const useIsSavingPersonalInformation = () => useIsMutating({ mutationKey: PROFILE_KEY }) > 0;
+
 const write = writesOf(() => useAuth().auth);
+
+export const useUpdatePersonalInformation = write(
+  'updatePersonalInformation',
+  (auth, change: PersonalInformationChange) => auth.updatePersonalInformation(change),
+  PROFILE_KEY,
+);
 
 export const useAuthRequestAccessCode = write('requestAccessCode', (auth, request: AccessCodeRequest) =>
   auth.requestAccessCode(request),

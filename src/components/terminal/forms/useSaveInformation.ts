@@ -8,10 +8,10 @@ import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { MyAccountFlowScreen, RootFlowName } from '@/navigation/routes';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
-import { useAuth, useNavigation } from '@/ports/accessors';
+import { useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { usePragaContext, useTPVStatusContext } from '@/state/holders/cardTerminal';
-import { USER_INFORMATION_KEY } from '@/state/session';
+import { USER_INFORMATION_KEY, useUpdatePersonalInformation } from '@/state/session';
 import { startKit } from '@/state/terminal/kit';
 import { useRegisterBusiness, useUpdateClabeAccount } from '@/state/terminal/operations';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
@@ -22,11 +22,11 @@ import { RegisterBusinessBody } from './RegisterBusinessBody';
 
 /** The one request of each mode of the information form, and what follows it. */
 export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessRegisterBusiness?: () => void) {
-  const { auth } = useAuth();
   const queryClient = useQueryClient();
   const { currentFlow } = useNavigation(RootFlowName.MY_ACCOUNT);
   const { registerBusiness } = useRegisterBusiness();
   const { updateClabeAccount } = useUpdateClabeAccount();
+  const { updatePersonalInformation } = useUpdatePersonalInformation();
   const { setPragaStatus } = usePragaContext();
   const { tpvStatus } = useTPVStatusContext();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
@@ -73,7 +73,7 @@ export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessR
     );
 
   const updateProfile = ({ values }: InformationForm) =>
-    auth.updatePersonalInformation(personalInformationBody(values)).then(
+    updatePersonalInformation(personalInformationBody(values)).then(
       () => {
         leave(currentFlow.goToPreviousScreen);
         // A further edit must not start from the former record: it would bring the old e-mail back.

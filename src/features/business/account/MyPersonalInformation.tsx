@@ -10,7 +10,7 @@ import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { PersonalInformationField } from '@/domain/session/UserInformation';
 import { MyAccountFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
-import { useGetUserInformation } from '@/state/session';
+import { useGetUserInformation, useIsSavingPersonalInformation } from '@/state/session';
 import { useOnReturn } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Highlight, Introduction } from '../Introduction';
@@ -43,6 +43,7 @@ export function MyPersonalInformation() {
   const { currentFlow } = useNavigation(RootFlowName.MY_ACCOUNT);
   const { userInformation, error, refetch } = useGetUserInformation();
   const { address, pick } = useProfilePhoto();
+  const isSaving = useIsSavingPersonalInformation();
   useOnReturn(refetch);
 
   if (!userInformation)
@@ -68,7 +69,11 @@ export function MyPersonalInformation() {
       {Object.values(PersonalInformationField).map((field) => (
         <MyAccountLabelWithText key={field} label={texts[field]} text={values[field]} />
       ))}
-      <Button.Secondary title={texts.updateInformation} onPress={currentFlow.pushToEditPersonalInformation} />
+      <Button.Secondary
+        title={texts.updateInformation}
+        isLoading={isSaving}
+        onPress={currentFlow.pushToEditPersonalInformation}
+      />
     </ScrollingPage>
   );
 }
