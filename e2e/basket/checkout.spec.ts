@@ -172,7 +172,7 @@ test('who has left the checkout is told of an order that is not known, or whose 
   await reads(page, MAY_EXIST);
   await tap(page, 'OK');
 
-  backend.disturb('DELETE /baskets/', { status: 500 });
+  backend.disturb('DELETE /baskets/', { status: 500, always: true });
   await letGo();
   await tap(page, 'OK');
   await reads(page, /En proceso\s+de confirmación/);
@@ -229,7 +229,7 @@ test('a refused order has failed; a lost one is looked for among the orders', as
 
   await toPaymentChoice(page);
   await lose(page, ORDER, { isDone: true });
-  backend.disturb('DELETE /baskets/', { status: 500 });
+  backend.disturb('DELETE /baskets/', { status: 500, always: true });
   await payCash(page, TOTAL);
   await tap(page, 'OK');
   await isInConfirmation(page);

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { aProduct } from '../../samples/aProduct';
+import { BasketNotFoundError, NetworkError } from '@/domain/errors';
 import { anEmptyBasket, type Basket } from '@/domain/marketplace/Basket';
 import { aSession, queryClient, within } from '@/testing/within';
 import { useAddItemsBatch, useAddProduct, useEmptyBasket, useFetchBasket, useUpdateProduct } from './basket';
@@ -16,10 +17,11 @@ const holding = (quantity: number): Basket => ({
 /** One screen shows the basket, another changes it. */
 function shop(basketsRepository: object) {
   const events: unknown[] = [];
+  const session = aSession();
   const ports = within({
     basketsRepository,
     braze: { logEvent: (...event: unknown[]) => events.push(event) },
-    auth: aSession().auth,
+    auth: session.auth,
     clock: { sleep: () => new Promise((resolve) => setTimeout(resolve)) },
   });
   const shown = renderHook(() => useFetchBasket(), ports).result;
@@ -29,7 +31,7 @@ function shop(basketsRepository: object) {
   ).result;
   const shows = (quantities: number[]) =>
     waitFor(() => expect(shown.current.basket?.basketItems.map(({ quantity }) => quantity)).toEqual(quantities));
-  return { events, changes, shows };
+  return { events, changes, session, shows };
 }
 
 it('shows what the service answered last, and nothing that it refused', async () => {
@@ -104,4 +106,37 @@ it('takes an order out although another change never gets an answer', async () =
   await act(() => changes.current.takeOut({ ordered: holding(4), hasLeft: true }));
   expect(updateProduct).toHaveBeenCalledWith({ productId: product.productId, quantity: 8 });
   await shows([8]);
+});
+
+it.each([
+  { lost: 'request', isDone: false, sent: 2 },
+  { lost: 'answer', isDone: true, sent: 1 },
+])('takes an order out once although the $lost was lost', async ({ isDone, sent }) => {
+  let held = holding(4);
+  const fetchBasket = async () => held;
+  const emptyBasket = jest.fn(async () => void (held = anEmptyBasket()));
+  emptyBasket.mockImplementationOnce(async () => {
+    // Another phone has filled the basket since.
+    if (isDone) held = holding(12);
+    throw new NetworkError();
+  });
+  const { changes, shows } = shop({ fetchBasket, emptyBasket });
+  await shows([4]);
+  await act(() => changes.current.takeOut({ ordered: holding(4), hasLeft: false }));
+  await shows(isDone ? [12] : []);
+  expect(emptyBasket).toHaveBeenCalledTimes(sent);
+});
+
+it('sends no refused emptying again, and none after a sign-out', async () => {
+  const emptyBasket = jest.fn().mockRejectedValueOnce(new BasketNotFoundError());
+  const { changes, session, shows } = shop({ fetchBasket: async () => holding(4), emptyBasket });
+  await shows([4]);
+  const takeOut = () => changes.current.takeOut({ ordered: holding(4), hasLeft: false });
+  await act(() => expect(takeOut()).rejects.toThrow(BasketNotFoundError));
+  emptyBasket.mockImplementationOnce(async () => {
+    await session.change();
+    throw new NetworkError();
+  });
+  await act(takeOut);
+  expect(emptyBasket).toHaveBeenCalledTimes(2);
 });

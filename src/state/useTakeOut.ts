@@ -1,11 +1,15 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { Basket } from '@/domain/marketplace/Basket';
+import { isRefusal } from '@/domain/isRefusal';
 import { LONGEST_SILENCE } from '@/domain/mayHaveBeenDone';
 import { useClock } from '@/ports/accessors';
 import { PAUSE_IN_PRESSES, useChange, useGetHeldBasket, useIsOtherChangeUnderWay } from './basket';
 import { useOwnSession } from './useOwnSession';
 
 const TAKE_OUT = 'takeOut';
+
+/** Milliseconds. What stays in the basket would be bought again by the next order. */
+const PAUSES_IN_TRIES = [1000, 5000];
 
 /** Meanwhile no quantity can be pressed: what it counts on would still hold the ordered packs, and bring them back. */
 export const useIsTakingOut = () => useIsMutating({ mutationKey: [TAKE_OUT] }) > 0;
@@ -31,27 +35,46 @@ export function useTakeOut() {
   }
 
   return useChange(TAKE_OUT, async (baskets, { ordered, hasLeft }: Accepted) => {
-    await untilPressesAreThrough(hasLeft);
-    const { basketItems } = await baskets.fetchBasket({}).catch(() => getHeldBasket() ?? ordered);
-    if (hasSessionEnded()) return undefined;
+    let lines: { productId: string; units: number; rest: number }[] | undefined;
 
-    const lines = basketItems.map(({ product: { productId }, quantity }) => {
-      const orderedUnits = Basket.getProductQuantity(productId, ordered);
-      return { productId, orderedUnits, quantity: Math.max(0, quantity - orderedUnits) };
-    });
-    if (lines.every(({ quantity }) => quantity === 0)) return baskets.emptyBasket();
-    // All have their answer before a quantity can be pressed again, also where one fails.
-    const failures: unknown[] = [];
-    await Promise.all(
-      lines
-        .filter(({ orderedUnits }) => orderedUnits > 0)
-        .map(({ productId, quantity }) =>
-          (quantity > 0 ? baskets.updateProduct({ productId, quantity }) : baskets.removeProduct(productId)).catch(
+    async function takeOutWhatIsLeft() {
+      const read = await baskets.fetchBasket({}).catch(() => undefined);
+      if (hasSessionEnded()) return undefined;
+      const basket = read ?? getHeldBasket() ?? ordered;
+      lines ??= basket.basketItems.flatMap(({ product: { productId }, quantity: units }) => {
+        const orderedUnits = Basket.getProductQuantity(productId, ordered);
+        return orderedUnits > 0 ? { productId, units, rest: Math.max(0, units - orderedUnits) } : [];
+      });
+      // A write whose answer was lost may have been done, and another phone may have filled the line again since.
+      const left = lines.filter(({ productId, units }) => Basket.getProductQuantity(productId, basket) === units);
+      if (left.length === 0) return basket;
+      // Only a basket that was just read is known to hold nothing else.
+      const isAll = read && left.length === basket.basketItems.length && left.every(({ rest }) => rest === 0);
+      if (isAll) return baskets.emptyBasket();
+
+      // All have their answer before a quantity can be pressed again, also where one fails.
+      const failures: unknown[] = [];
+      await Promise.all(
+        left.map(({ productId, rest }) =>
+          (rest > 0 ? baskets.updateProduct({ productId, quantity: rest }) : baskets.removeProduct(productId)).catch(
             (error: unknown) => failures.push(error),
           ),
         ),
-    );
-    if (failures.length) throw failures[0];
-    return baskets.fetchBasket({});
+      );
+      if (failures.length) throw failures.find((failure) => !isRefusal(failure)) ?? failures[0];
+      return baskets.fetchBasket({});
+    }
+
+    await untilPressesAreThrough(hasLeft);
+    for (const pause of PAUSES_IN_TRIES) {
+      try {
+        return await takeOutWhatIsLeft();
+      } catch (error) {
+        if (isRefusal(error)) throw error;
+      }
+      await clock.sleep(pause);
+      if (hasSessionEnded()) return undefined;
+    }
+    return takeOutWhatIsLeft();
   });
 }
