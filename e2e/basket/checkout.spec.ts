@@ -20,6 +20,7 @@ import {
   reads,
   readsOfFailure,
   readsOfLostConnection,
+  ROSA,
   sent,
   shows,
   signInByCode,
@@ -109,6 +110,12 @@ test('cash, from the basket to "Finalizar": a double tap orders once', async ({ 
   expect(await told(page, 'add_payment_info')).toMatchObject([{ value: TOTAL }]);
   expect(await told(page, 'purchase')).toMatchObject([{ value: 319.39, items: [{ price: 14.5 }, { price: 14.53 }] }]);
   expect(await told(page, '41055')).toEqual(['14.53']);
+
+  // Its end is known, also to the next start.
+  await page.reload();
+  await isAtHome(page);
+  await enter(page);
+  await tap(page, 'Buscar');
 });
 
 test('the second half of a slow double tap presses nothing on the next screen', async ({ page, backend }) => {
@@ -252,6 +259,69 @@ test('after a minute of silence the order is not known, and its late answer coun
   await isInConfirmation(page);
   expect(shop.orders()).toHaveLength(1);
 });
+
+test('a silent order holds later ones up for three minutes, and its late yes leaves their basket alone', async ({
+  page,
+  backend,
+}) => {
+  const shop = await atPaymentChoice(page, backend);
+  const letGo = await hold(page, ORDER);
+  await payCash(page, TOTAL);
+  await page.clock.fastForward(61_000);
+  await reads(page, MAY_EXIST);
+  await tap(page, 'Regresar al carrito');
+  await toPaymentChoice(page);
+  await expect(orderButton(page)).toHaveAttribute('aria-busy', 'true');
+  await page.clock.fastForward(120_000);
+  await payCash(page, TOTAL);
+  await isInConfirmation(page);
+  await tap(page, 'Finalizar');
+
+  fillBasket(backend.world, 'rosa', { 41001: 20 });
+  await enter(page);
+  await shows(page, 'Resumen de tu pedido');
+  await letGo();
+  await answerAlert(page, /En proceso/);
+  await shows(page, 'Resumen de tu pedido');
+  expect([shop.orders().length, shop.lines()]).toEqual([2, { 41001: 20 }]);
+});
+
+for (const payment of ['cash', 'credit']) {
+  test(`an order by ${payment} that a restart cuts off is told once, and to its own shop`, async ({
+    page,
+    backend,
+  }) => {
+    const shop = await (payment === 'cash' ? atPaymentChoice : atCode)(page, backend);
+    const request = payment === 'cash' ? ORDER : '/confirm';
+    // It is done, but its answer never comes.
+    const isDone = new Promise<unknown>((resolve) => {
+      void page.route(
+        ({ pathname }) => pathname.includes(request),
+        (route) => resolve(route.fetch()),
+      );
+    });
+    if (payment === 'cash') await payCash(page, TOTAL);
+    else await type(page, 'first-digit', '1234');
+    await isDone;
+    await page.reload();
+    await isAtHome(page);
+    await signOut(page);
+    await signInByCode(page, TOMAS);
+    await enter(page);
+    await tap(page, 'Buscar');
+    await tap(page, 'Cancelar');
+    await goBack(page);
+    await signOut(page);
+
+    await signInByCode(page, ROSA);
+    await enter(page);
+    await answerAlert(page, MAY_EXIST);
+    await goBack(page);
+    await enter(page);
+    await next(page, 'Dirección de envío');
+    expect(shop.orders()).toHaveLength(1);
+  });
+}
 
 test('stock that runs out at the last press leads back to the basket', async ({ page, backend }) => {
   const shop = await atPaymentChoice(page, backend, { 41001: 10, 41002: 40 });

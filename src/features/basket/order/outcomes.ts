@@ -2,7 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import type { ProductsNotInStockError } from '@/domain/errors';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { RootFlowName } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
 import { useIsFocused, useNavigation } from '@/ports/accessors';
+import { useOnce } from '@/state/useOnce';
+import { useTranslation } from '@/texts/TranslationProvider';
+import { useOrderLock } from './useOrderLock';
 
 /** How an order ended. With `unknown` it may exist. */
 export type Outcome =
@@ -30,6 +34,14 @@ function listen(show: (outcome: Outcome) => void) {
 export function useFollowOutcomes(markShortLines: (error: ProductsNotInStockError) => void) {
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
   const isFocused = useIsFocused();
+  const { orderMayExist } = useTranslation().t.basketCheckout.results;
+  const { wasCutOff } = useOrderLock();
+  // A basket that is still full would invite ordering again.
+  useOnce(() => {
+    wasCutOff()
+      .then((wasOrdering) => wasOrdering && showAlert(orderMayExist))
+      .catch(() => undefined);
+  });
   const show = useEffectEvent((outcome: Outcome) => {
     if (outcome.kind === 'accepted') {
       const { paymentMethodSelected } = outcome;

@@ -28,7 +28,7 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
   const { orderMayExist } = t.basketCheckout.results;
   const { hasSessionEnded, report } = useOwnSession();
   const { hasLeft } = useLeaving();
-  const { lockDuring } = useOrderLock();
+  const { lockDuring, sendNoted, settle } = useOrderLock();
   const { confirmShoppingOrder } = useConfirmShoppingOrder();
   const { resendConfirmationShoppingOrder } = useResendConfirmationShoppingOrder();
   const finishOrder = useFinishOrder();
@@ -45,16 +45,16 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
   const waits = useRef<(() => void)[]>([]);
 
   const confirm = (accessCode: string) => {
-    const request = answerOf(confirmShoppingOrder({ orderId, accessCode }));
+    const request = answerOf(sendNoted(orderId, () => confirmShoppingOrder({ orderId, accessCode })));
     const overtaken = new Promise<void>((resolve) => waits.current.push(resolve));
-    // A late answer still counts, also after another try, and until it comes no other order goes out.
+    // A late answer still counts, also after another try, and while the lock holds no other order goes out.
     lockDuring(async () => {
       const answer = await Promise.race([request, overtaken]);
       if (!answer || 'error' in answer || hasSessionEnded() || isConfirmed.current) return;
       isConfirmed.current = true;
       waits.current.forEach((end) => end());
       setIsFinishing(true);
-      await finishOrder({ paymentMethodSelected, ordered });
+      finishOrder({ order: orderId, paymentMethodSelected, ordered });
     });
     return unlessSilent(request);
   };
@@ -65,6 +65,7 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
     const answer = await confirm(accessCode);
     if (answer && 'value' in answer) return;
     if (hasSessionEnded()) return;
+    void settle(orderId);
     if (answer && !mayHaveBeenDone(answer.error)) {
       if (!isRefusal(answer.error)) {
         setUnread(accessCode);

@@ -28,7 +28,7 @@ interface Placement {
 export function usePlaceOrder() {
   const { t } = useTranslation();
   const { hasSessionEnded, report } = useOwnSession();
-  const { isPlacing, isLocked, lockDuring } = useOrderLock();
+  const { isPlacing, isLocked, lockDuring, sendNoted, settle } = useOrderLock();
   const { clearRequest } = useIsBillingRequestedContext();
   const { createOrder } = useCreateOrder();
   const { createOrderPropaga } = useCreateOrderPropaga();
@@ -37,15 +37,16 @@ export function usePlaceOrder() {
   const sendPurchaseProductsEvent = usePurchaseEvents();
   const finishOrder = useFinishOrder();
 
-  async function successfulCheckout({ order, onCodeSent }: Placement, orderId?: string) {
+  function successfulCheckout({ order, onCodeSent }: Placement, orderId?: string) {
     if (hasSessionEnded()) return;
     sendPurchaseProductsEvent(order, orders.length === 0);
     if (orderId) onCodeSent(orderId);
-    else await finishOrder({ ordered: order.basket });
+    else finishOrder({ order, ordered: order.basket });
   }
 
-  function fail({ onShortOfStock }: Placement, error: unknown) {
+  function fail({ order, onShortOfStock }: Placement, error: unknown) {
     if (hasSessionEnded()) return;
+    void settle(order, { isRefused: true });
     const isShort = error instanceof ProductsNotInStockError;
     if (isShort) onShortOfStock?.(error);
     const kind = isAboutTheCoupon(error) ? 'couponRefused' : 'failed';
@@ -65,18 +66,20 @@ export function usePlaceOrder() {
   }
 
   async function placeInCash(placement: Placement) {
-    const request = answerOf(createOrder(placement.order));
+    const { order } = placement;
+    const request = answerOf(sendNoted(order, () => createOrder(order)));
     const answer = await unlessSilent(request);
     if (answer && 'value' in answer) return successfulCheckout(placement);
     if (answer && !mayHaveBeenDone(answer.error)) return fail(placement, answer.error);
 
-    const isListed = !hasSessionEnded() && (await wasPlaced(placement.order));
+    const isListed = !hasSessionEnded() && (await wasPlaced(order));
     if (hasSessionEnded()) return;
     if (isListed) return successfulCheckout(placement);
     if (!showOutcome({ kind: 'unknown' })) showAlert(t.basketCheckout.results.orderMayExist);
+    void settle(order);
 
-    // A late answer still counts, and until it comes no other order goes out.
-    if ('value' in (await request)) await successfulCheckout(placement);
+    // A late answer still counts, and while the lock holds no other order goes out.
+    if ('value' in (await request)) successfulCheckout(placement);
   }
 
   return {

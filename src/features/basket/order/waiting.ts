@@ -9,9 +9,9 @@ export const answerOf = <T>(request: Promise<T>): Promise<Answer<T>> =>
   );
 
 /** Gives nothing where the wait lasts too long. The work itself goes on. */
-export function unlessSilent<T>(work: Promise<T>) {
+export function unlessSilent<T>(work: Promise<T>, milliseconds = LONGEST_SILENCE) {
   return new Promise<T | undefined>((resolve, reject) => {
-    const timer = setTimeout(resolve, LONGEST_SILENCE, undefined);
+    const timer = setTimeout(resolve, milliseconds, undefined);
     void work.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }
