@@ -25,6 +25,12 @@ test.each([
   { items: [line('a', 4, at(2597, { IVA: 16 }))], total: 12050, taxes: { IVA: 1662 } },
   { items: [line('a', 10, at(1000, { IEPS: 8, IVA: 16 }))], total: 12528, taxes: { IEPS: 800, IVA: 1728 } },
   { items: [line('a', 1, at(3, { IVA: 16 })), line('b', 1, at(3, { IVA: 16 }))], total: 6, taxes: { IVA: 0 } },
+  {
+    // Any rounding on the way, of a share, an amount or a tax, would change its cents.
+    items: [line('a', 13, at(1345.5, { IEPS: 8, IVA: 16 })), line('b', 7, at(2030.5, { IVA: 16 }))],
+    total: 38400,
+    taxes: { IEPS: 1399, IVA: 5296 },
+  },
   { items: [line('a', 2, at(0, { IVA: 16 }))], total: 0, taxes: { IVA: 0 } },
   {
     items: [line('a', 2, at(500, {})), line('b', 2, at(500, { IVA: 16 }, { quantityAvailable: 0 }))],
