@@ -141,8 +141,14 @@ const creditTransactionFromWire = (info: OnTheWire<CreditTransactionInfo>): Cred
   updatedAt: dateIfAny(info.updatedAt),
 });
 
+/** Left out where the service has none. */
+type OfSomeOrders = 'finalDeliveryDate' | 'creditTransactionInfo';
+
+/** Demands every other field: one that is forgotten would be dropped without a word. */
+type WholeOrder = { [Field in keyof Required<Omit<Order, OfSomeOrders>>]: Order[Field] } & Pick<Order, OfSomeOrders>;
+
 /** Keeps these fields alone. */
-export const orderDtoToOrder = (order: OrderDto): Order => ({
+export const orderDtoToOrder = (order: OrderDto): WholeOrder => ({
   orderId: order.orderId,
   shortId: order.shortId,
   shopOwnerId: order.shopOwnerId,
