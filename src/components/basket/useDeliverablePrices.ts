@@ -21,7 +21,7 @@ export function useDeliverablePrices({
 }: PricedBasket) {
   const { userLocationId } = useUserLocationId({ staleTime: Infinity, gcTime: Infinity });
   const { basketItems, productDetails } = atUserLocation(basket, basketProductDetails, userLocationId);
-  const shortStock = shortStockOf(productsNotInStockError);
+  const shortStock = shortStockOf(productsNotInStockError, basket);
   const charged = basketItems.map((item) => ({ ...item, quantity: realQuantity?.(item) || item.quantity }));
   return {
     userLocationId,

@@ -67,12 +67,18 @@ export const anEmptyBasket = (): Basket => ({
 /** An entry of what a refused order says of the lines that are short of stock. */
 export interface ShortStock {
   productId: string;
+  /** In units. */
   availableQuantity: number;
 }
 
-/** Nothing where the refusal came without its list. */
-export const shortStockOf = (refusal?: { data?: unknown }) =>
-  Array.isArray(refusal?.data) ? (refusal.data as ShortStock[]) : undefined;
+/** In whole packs, as products are sold. Nothing where the refusal came without its list. */
+export function shortStockOf(refusal: { data?: unknown } | undefined, { basketItems }: Pick<Basket, 'basketItems'>) {
+  if (!Array.isArray(refusal?.data)) return undefined;
+  return (refusal.data as ShortStock[]).map(({ productId, availableQuantity }): ShortStock => {
+    const pack = basketItems.find(({ product }) => product.productId === productId)?.product.displaySize ?? 1;
+    return { productId, availableQuantity: Math.floor(availableQuantity / pack) * pack };
+  });
+}
 
 /** Whether anything of a line is in stock, by its product's first location and by what a refused order said. */
 export function canBeDelivered({ product }: BasketItem, productDetails: Product[], outOfStock?: ShortStock[]) {

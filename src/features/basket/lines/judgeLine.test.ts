@@ -1,4 +1,5 @@
 import { NetworkError, ProductNotFoundError } from '@/domain/errors';
+import { shortStockOf } from '@/domain/marketplace/Basket';
 import { aLocation, aProduct, somePrices } from '../../../../samples/aProduct';
 import { answerToAdd, isMarked, isShort, judgeLine } from './judgeLine';
 
@@ -14,14 +15,17 @@ test.each([
   { read: { data: stocked(17) }, is: 'short', quantity: 12 },
   { read: { data: stocked(12) }, refused: 6, is: 'short', quantity: 6 },
   { read: { data: stocked(12) }, refused: 0, is: 'unavailable' },
+  { read: { data: stocked(60) }, refused: 16, is: 'short', quantity: 12 },
+  { read: { data: stocked(60) }, refused: 5, is: 'unavailable' },
   { read: { data: stocked(0) }, refused: 6, is: 'unavailable' },
   { read: { data: stocked(60, { locationId: 'elsewhere' }) }, is: 'unavailable' },
   { read: { data: stocked(60, { prices: somePrices({ priceAfterTaxes: 1 }) }) }, is: 'marked', quantity: 18 },
   { read: { data: stocked(60), error: new ProductNotFoundError() }, is: 'unavailable' },
   { read: { data: stocked(0), error: new NetworkError() }, is: 'unread', quantity: 18 },
 ])('a line of 18 units is $is, case $#', ({ read, refused, is, quantity }) => {
-  const shortStock = refused === undefined ? [] : [{ productId: 'product-1', availableQuantity: refused }];
-  const line = judgeLine({ product: stocked(60), quantity: 18 }, read, shortStock, '17');
+  const item = { product: stocked(60), quantity: 18, createdAt: new Date(0), updatedAt: new Date(0) };
+  const refusal = { data: refused === undefined ? [] : [{ productId: 'product-1', availableQuantity: refused }] };
+  const line = judgeLine(item, read, shortStockOf(refusal, { basketItems: [item] }), '17');
   const standings = {
     unavailable: line.isUnavailable,
     short: isShort(line),

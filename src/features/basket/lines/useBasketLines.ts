@@ -17,11 +17,12 @@ export function useBasketLines() {
   const isTakingOut = useIsTakingOut();
   const [productsNotInStockError, setProductsNotInStockError] = useState<ProductsNotInStockError>();
 
+  const shortStock = shortStockOf(productsNotInStockError, { basketItems: items });
   const judge = (item: BasketItem) =>
     judgeLine(
       item,
       results[items.findIndex(({ product }) => product.productId === item.product.productId)],
-      shortStockOf(productsNotInStockError),
+      shortStock,
       userLocationId,
     );
   const lines = items.map((item) => ({ item, standing: judge(item) }));
