@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { leaveInStock } from '../../local-backend/catalogue';
+import { fillBasket } from '../../local-backend/sampleBaskets';
 import {
   button,
   choose,
@@ -229,6 +230,16 @@ test('after an add that was lost, before or after the service did it, card, badg
   await openList(page, 'OFFERS_SEARCH');
   await expect(cards(page).first()).toBeInViewport();
   expect(readsOfWater()).toBe(before);
+});
+
+test("the bar names the basket's own total while one of its products cannot be read", async ({ page, backend }) => {
+  const [water, rice] = [productCalled(backend, 'Agua natural'), productCalled(backend, 'Arroz')];
+  fillBasket(backend.world, 'rosa', { [rice.externalId]: 10 });
+  backend.disturb(`GET ${rice.productId}`, { status: 500, always: true });
+  await goShopping(page, backend);
+  await openList(page, 'CATEGORY_SEARCH', { category: categoryCalled(backend, 'DRINKS') });
+  await tap(page, `Agregar ${water.name}`);
+  await expect(button(page, /^Total a pagar/)).toContainText('$ 219.40');
 });
 
 test('long names, no picture, sold out and on offer fit a small phone', async ({ page, backend }) => {

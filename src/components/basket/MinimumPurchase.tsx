@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { ProductNotFoundError } from '@/domain/errors';
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
@@ -36,11 +37,15 @@ export function MinimumPurchase({
 
   useAfter(SHOWN_FOR, () => setAddQuantityCount?.(false), Boolean(addQuantityCount));
 
+  // Without one of its products the sum would be too small.
+  const isUnread = results.some(({ data, error }) => !data && error && !(error instanceof ProductNotFoundError));
+
   if (!basket || !addQuantityCount) return null;
   return (
     <MinimumPurchaseDump
       basket={basket}
       basketProductDetails={results}
+      basketPrices={isUnread ? basket.prices : undefined}
       isLoadingBasket={isLoading}
       isRefetchingBasket={isRefetching}
       disableViewCart={!enabled}
