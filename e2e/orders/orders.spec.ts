@@ -136,7 +136,7 @@ test('cancellations: done, refused, and without an answer', async ({ page, backe
   gone.order = inState(gone.order, 'IN_DELIVERY');
   await cancel(page);
   await tap(page, 'OK');
-  await expect(button(page, /^Cancelar pedido/)).toBeEnabled();
+  await expect(button(page, /^Cancelar pedido/)).toBeHidden();
   await back(page);
 
   await openOrder(page, 2);

@@ -6,7 +6,6 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Order } from '@/domain/marketplace/Order';
-import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { RootFlowName } from '@/navigation/routes';
 import { useDateService } from '@/ports/accessors';
@@ -74,7 +73,6 @@ export function CancelOrder({ order, refetchOrder }: { order: Order; refetchOrde
       await cancelOrder(order.orderId);
     } catch (error) {
       handleGlobalError({ error, screen: RootFlowName.ORDERS });
-      if (!mayHaveBeenDone(error)) return;
       void refetchList();
       await refetchOrder();
       return;
