@@ -73,4 +73,6 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await isAtRoute('SERVICE_AND_CHARGES_MAIN_HOME');
 
   expect(sent(/^POST .*(transactions|accreditation)$/)).toHaveLength(isAndroid ? 3 : 2);
+  // The home's header read the basket, which no header here shows.
+  expect(sent('GET /baskets')).toHaveLength(2);
 });

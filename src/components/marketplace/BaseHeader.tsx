@@ -60,7 +60,7 @@ export function BaseHeader({
 }: BaseHeaderProps) {
   const { t } = useTranslation();
   const { top } = useSafeArea();
-  const { isEnabled, basketUnits } = useHeader(colorStatusBar);
+  const { isEnabled } = useHeader(colorStatusBar);
   const { pushToProductSearchMain } = useNavigation(RootFlowName.MARKETPLACE).currentFlow;
   const { pushToProductSearchBasket } = useNavigation(RootFlowName.BASKET_CHECKOUT).currentFlow;
   const searchProducts =
@@ -98,7 +98,7 @@ export function BaseHeader({
             <Picture source={magnifierPNG} style={[styles.picture, style.styleSearch]} />
           </HeaderAction>
         )}
-        {basketEnabled && <BasketAction units={basketUnits} disabled={!isEnabled} />}
+        {basketEnabled && <BasketAction disabled={!isEnabled} />}
         {terminalEnabled && (
           <TerminalAction disabled={!isEnabled} color={iconColor} backgroundColor={backgroundColor} />
         )}

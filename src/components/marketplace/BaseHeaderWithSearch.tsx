@@ -50,7 +50,7 @@ export function BaseHeaderWithSearch({
   const { t } = useTranslation();
   const { top } = useSafeArea();
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
-  const { isEnabled, basketUnits } = useHeader(colorStatusBar, { updateBasket });
+  const { isEnabled } = useHeader(colorStatusBar);
   const openChat = useSupportChat();
 
   return (
@@ -75,7 +75,7 @@ export function BaseHeaderWithSearch({
           )}
         </View>
         <View style={styles.right}>
-          {basketEnabled && <BasketAction units={basketUnits} disabled={!isEnabled} />}
+          {basketEnabled && <BasketAction disabled={!isEnabled} updateBasket={updateBasket} />}
           {terminalEnabled && (
             <TerminalAction disabled={!isEnabled} color={iconColor} backgroundColor={backgroundColor} />
           )}

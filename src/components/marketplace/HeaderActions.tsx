@@ -14,18 +14,14 @@ import { BasketIcon } from './BasketIcon';
 import { TerminalIcon } from './TerminalIcon';
 import { Touchable } from '../buttons/Touchable';
 
-/** What both headers know. Only a validated shop has a basket, and may use their actions. */
-export function useHeader(colorStatusBar?: string, basketRequest?: { updateBasket: boolean }) {
+/** What both headers do. Only a validated shop may use their actions. */
+export function useHeader(colorStatusBar?: string) {
   const isEnabled = useIsShopValidated();
-  const { basket, error } = useFetchBasket({ enabled: isEnabled }, basketRequest);
-  useReportFailure(error);
-
   const { setColor } = useStatusBarContext();
   useEffect(() => {
     if (colorStatusBar) setColor(colorStatusBar);
   }, [colorStatusBar, setColor]);
-
-  return { isEnabled, basketUnits: basket ? Basket.getTotalQuantity(basket, false) : 0 };
+  return { isEnabled };
 }
 
 interface HeaderActionProps {
@@ -43,9 +39,13 @@ export const HeaderAction = ({ label, onPress, disabled, style, children }: Head
   </Touchable>
 );
 
-export function BasketAction({ units, disabled }: { units: number; disabled: boolean }) {
+/** Only a header that shows the basket reads it: a failure is told over whatever is on the screen, also a charge. */
+export function BasketAction({ disabled, ...request }: { disabled: boolean; updateBasket?: boolean }) {
   const { t } = useTranslation();
   const { rootFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  const { basket, error } = useFetchBasket({ enabled: !disabled }, request);
+  useReportFailure(error);
+  const units = basket ? Basket.getTotalQuantity(basket, false) : 0;
   return (
     <HeaderAction label={t.headerSearch.basket(units)} disabled={disabled} onPress={rootFlow.pushToBasketCheckout}>
       <BasketIcon quantity={units} />
