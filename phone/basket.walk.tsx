@@ -21,6 +21,8 @@ test('a changed basket is ordered on credit, with a suggestion, the calendar and
   await tap('Salir');
   await tap(/Llega gratis/, 'radio');
   await tap(/Edita el perfil de facturación Rosa/);
+  // As keyboards leave it behind a word that they offered.
+  await type('Correo electrónico', 'rosa@tienda.mx ');
   await pick('Régimen fiscal', 'Arrendamiento');
   await tap('Guardar');
   await tap(/TEGR790314AB1/, 'radio');
@@ -39,4 +41,5 @@ test('a changed basket is ordered on credit, with a suggestion, the calendar and
   await isAtHome();
   expect(bodies(/\/rosa\/propaga$/)).toMatchObject([{ paymentMethod: 'CREDIT', coupon: { couponMask: 'SECRETO20' } }]);
   expect(sent('/confirm')).toHaveLength(1);
+  expect(bodies('PUT /billing-profiles')).toMatchObject([{ email: 'rosa@tienda.mx' }]);
 });

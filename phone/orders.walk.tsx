@@ -1,4 +1,4 @@
-import { goHome, NORA, openScreen, pick, reads, sent, shows, tap, type } from './walk';
+import { bodies, goHome, NORA, openScreen, pick, reads, sent, shows, tap, type } from './walk';
 
 test('a delivery is rated, ordered again and invoiced', async () => {
   await goHome(NORA);
@@ -16,7 +16,7 @@ test('a delivery is rated, ordered again and invoiced', async () => {
   await tap('Añadir productos al carrito');
 
   await openScreen(['BILLING']);
-  await type('Nombre o razón social', 'Nora');
+  await type('Nombre o razón social', 'Nora ');
   await type('RFC', 'TEGR790314AB1');
   await type('Email', 'nora@tienda.example');
   await pick('Tipo de facturación', 'Persona Física');
@@ -24,4 +24,5 @@ test('a delivery is rated, ordered again and invoiced', async () => {
   await tap('Solicitar factura');
   await shows('¡Factura Solicitada!');
   expect(sent('/user-experiences')).toHaveLength(1);
+  expect(bodies('PUT /fiscal-data')).toMatchObject([{ name: 'Nora' }]);
 });

@@ -5,6 +5,12 @@ export const removeSpaces = (text: string) => text.replace(/\s/g, '');
 /** A code without the blanks and hyphens that people and papers put into it. */
 export const withoutGaps = (text: string) => text.replace(/[\s-]/g, '');
 
+/** A form as it is judged and sent: keyboards add a blank behind a word. */
+export const withoutOuterBlanks = <Form extends object>(form: Form) =>
+  Object.fromEntries(
+    Object.entries(form).map(([key, value]) => [key, typeof value === 'string' ? value.trim() : (value as unknown)]),
+  ) as Form;
+
 export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const capitalizeFirstLetter = (text?: string) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');

@@ -8,11 +8,12 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { BillingProfileTypeData, RequestInvoiceKey } from '@/domain/billing';
 import { filterBillingReasonsByUserType, formHasErrors, getRequestInvoiceFieldError } from '@/domain/billingChecks';
-import { withoutGaps } from '@/domain/text';
+import { withoutGaps, withoutOuterBlanks } from '@/domain/text';
 import { BasketCheckoutFlowScreen } from '@/navigation/routes';
 import { useKeyboard, useParams } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
 import { useBillingReasons, useFiscalRegime } from '@/state/orders';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ProfileChooser } from './ProfileChooser';
 import {
@@ -45,19 +46,20 @@ export function RequestInvoiceForm() {
   const { fetchBillingReasons, error: reasonsError, refetch: refetchReasons } = useBillingReasons();
   const { submit, isSubmitting } = useSaveProfile(edited?.profileId);
 
-  const [form, setForm] = useState(() => profileToForm(edited));
+  const [form, setForm, newestForm] = useFreshState(() => profileToForm(edited));
   const [errors, setErrors] = useState(() => getInitialErrors(form.legalUserType));
   const [chooser, setChooser] = useState<ChooserKey>('legalUserType');
   const scrolling = useRef<ScrollView>(null);
   const sheet = useRef<ExternalBottomSheetHandle>(null);
 
   function updateForm(value: string, key: RequestInvoiceKey) {
-    const changesType = key === 'legalUserType' && value !== form.legalUserType;
-    setForm((before) => ({ ...before, [key]: value }));
-    setErrors((before) => ({
-      ...before,
+    const before = newestForm();
+    const changesType = key === 'legalUserType' && value !== before.legalUserType;
+    setForm({ ...before, [key]: value });
+    setErrors((errorsBefore) => ({
+      ...errorsBefore,
       ...(changesType && NO_NAME_ERRORS),
-      [key]: getRequestInvoiceFieldError(value, key, form.legalUserType),
+      [key]: getRequestInvoiceFieldError(value.trim(), key, before.legalUserType),
     }));
   }
   function openBottomSheet(key: ChooserKey) {
@@ -66,9 +68,10 @@ export function RequestInvoiceForm() {
   }
   function handleSubmit() {
     keyboard.dismiss();
-    const found = checkFields(form);
+    const profile = withoutOuterBlanks(newestForm());
+    const found = checkFields(profile);
     setErrors(found);
-    if (!formHasErrors(found)) submit({ ...form, rfc: form.rfc.toUpperCase() });
+    if (!formHasErrors(found)) submit({ ...profile, rfc: profile.rfc.toUpperCase() });
     // Out of sight of the button, their messages would leave it grey without a reason.
     if (TOP_FIELDS.some((key) => found[key])) scrolling.current?.scrollTo({ y: 0 });
   }

@@ -18,12 +18,13 @@ import {
   isBillingUsage,
   type FieldErrors,
 } from '@/domain/billingChecks';
-import { withoutGaps } from '@/domain/text';
+import { withoutGaps, withoutOuterBlanks } from '@/domain/text';
 import { RootFlowName } from '@/navigation/routes';
 import { screenHeight } from '@/platform/screenHeight';
 import { useBottomSheetComponent, useKeyboard, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useAuthEmailVerified, useGetDecodedFiscalDataWithEmail } from '@/state/session';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 const EMPTY = { name: '', rfc: '', email: '', type: '', usage: '' };
@@ -55,28 +56,36 @@ export function BillingForm({ orderId }: { orderId?: string }) {
 
   const { fiscalDataWithEmail: stored, isLoading } = useGetDecodedFiscalDataWithEmail();
   const isEmailLocked = useIsEmailLocked(stored?.email);
-  const [edits, setEdits] = useState<Partial<typeof EMPTY>>({});
+  const [edits, setEdits, newestEdits] = useFreshState<Partial<typeof EMPTY>>({});
   const [errors, setErrors] = useState<FieldErrors<BillingKey>>({});
   const [chooser, setChooser] = useState<'type' | 'usage'>('type');
   const [isChoosing, setIsChoosing] = useState(false);
-  const form = { ...EMPTY, ...stored, ...edits, ...(isEmailLocked && { email: stored?.email ?? '' }) };
+  const formWith = (edited: typeof edits) => ({
+    ...EMPTY,
+    ...stored,
+    ...edited,
+    ...(isEmailLocked && { email: stored?.email ?? '' }),
+  });
+  const form = formWith(edits);
+  const newestForm = () => withoutOuterBlanks(formWith(newestEdits()));
 
   const updateForm = (value: string, key: BillingKey) => {
-    setEdits((before) => ({ ...before, [key]: value }));
+    setEdits({ ...newestEdits(), [key]: value });
     setErrors((before) => ({ ...before, [key]: undefined }));
   };
   const checkField = (key: BillingKey) =>
-    setErrors((before) => ({ ...before, [key]: getBillingFieldError(form[key], key) }));
+    setErrors((before) => ({ ...before, [key]: getBillingFieldError(newestForm()[key], key) }));
 
   function handleSubmit() {
     keyboard.dismiss();
+    const request = newestForm();
     const found = Object.fromEntries(
-      Object.values(BillingKey).map((key) => [key, getBillingFieldError(form[key], key)]),
+      Object.values(BillingKey).map((key) => [key, getBillingFieldError(request[key], key)]),
     );
     setErrors(found);
-    const { type, usage } = form;
+    const { type, usage } = request;
     if (formHasErrors(found) || !isBillingType(type) || !isBillingUsage(usage)) return;
-    currentFlow.pushToBillingLoading({ ...form, rfc: form.rfc.toUpperCase(), type, usage, orderId });
+    currentFlow.pushToBillingLoading({ ...request, rfc: request.rfc.toUpperCase(), type, usage, orderId });
   }
 
   if (isLoading) return <SafeAreaScreen />;
