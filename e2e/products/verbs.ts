@@ -32,13 +32,10 @@ export async function goShopping(page: Page, backend: Backend, phoneNumber?: str
 export const openList = (page: Page, route: string, params?: object) =>
   openScreen(page, ['HOME', 'MARKETPLACE', route], params);
 
-/** Presses that follow each other at once, however slow the machine is. */
+/** Presses that all come before the next drawing. */
 export const pressQuickly = (control: Locator, times: number) =>
-  control.evaluate(async (element: HTMLElement, count) => {
-    for (let press = 0; press < count; press++) {
-      element.click();
-      await Promise.resolve();
-    }
+  control.evaluate((element: HTMLElement, count) => {
+    for (let press = 0; press < count; press++) element.click();
   }, times);
 
 /** Turns the wheel over the list by so many points. */

@@ -20,12 +20,15 @@ export function useBasketLine(product: Product) {
   const attempt = useBasketAttempt();
 
   const update = (units: number) => updateProduct({ productId, quantity: units });
-  /** The line may still be there: after a minus that was taken back, or whose request was lost. */
-  const isHeld = () => Basket.getProductQuantity(productId, getHeldBasket()) > 0;
+  /** For a press, which may come before `quantity` is drawn. */
+  const newestQuantity = () => Basket.getProductQuantity(productId, getHeldBasket());
 
   return {
     quantity,
-    add: (units: number) => attempt(() => (isHeld() ? update(units) : addProduct({ product, quantity: units }))),
+    newestQuantity,
+    add: (units: number) =>
+      // The line may still be there: after a minus that was taken back, or whose request was lost.
+      attempt(() => (newestQuantity() > 0 ? update(units) : addProduct({ product, quantity: units }))),
     update: (units: number) => attempt(() => update(units)),
     remove: () => attempt(() => removeProduct(productId)),
   };

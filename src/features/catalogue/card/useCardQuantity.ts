@@ -3,6 +3,7 @@ import type { Product } from '@/domain/marketplace/Product';
 import { useClock } from '@/ports/accessors';
 import { PAUSE_IN_PRESSES } from '@/state/basket';
 import { useBasketEvents } from '@/state/useBasketEvents';
+import { useFreshState } from '@/state/useFreshState';
 import { useIsTakingOut } from '@/state/useTakeOut';
 import { useBasketLine } from '../useBasketLine';
 
@@ -22,7 +23,7 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
   const line = useBasketLine(product);
   const events = useBasketEvents(userLocationId);
   const isTakingOut = useIsTakingOut();
-  const [lastPress, setLastPress] = useState<{ total: number }>();
+  const [lastPress, setLastPress, newestPress] = useFreshState<{ total: number } | undefined>(undefined);
   const [requests, setRequests] = useState(0);
   // Nothing cancels a waiting press: it is sent also when the card is gone.
   const [debounced] = useState(() => {
@@ -32,7 +33,9 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
   // A plus and a minus close together must reach the service in their order.
   const queue = useRef(Promise.resolve());
 
-  const quantityCount = lastPress?.total ?? Math.min(line.quantity, quantityAvailable);
+  const countOf = (press: typeof lastPress, inBasket: number) => press?.total ?? Math.min(inBasket, quantityAvailable);
+  const quantityCount = countOf(lastPress, line.quantity);
+  const newestCount = () => countOf(newestPress(), line.newestQuantity());
 
   function press(kind: keyof typeof debounced, total: number, request: (total: number) => Promise<void>) {
     const thisPress = { total };
@@ -43,7 +46,7 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
         .then(() => request(total))
         .finally(() => {
           setRequests((count) => count - 1);
-          setLastPress((last) => (last === thisPress ? undefined : last));
+          if (newestPress() === thisPress) setLastPress(undefined);
         });
     });
   }
@@ -66,9 +69,10 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
     isInBasket: line.quantity > 0,
     isLoading: requests > 0 || isTakingOut,
     handleAddProduct() {
-      if (quantityAvailable < quantityCount + displaySize) onNoStock();
-      else press('add', quantityCount + displaySize, addProductToBasket);
+      const total = newestCount() + displaySize;
+      if (total > quantityAvailable) onNoStock();
+      else press('add', total, addProductToBasket);
     },
-    handleRemoveProduct: () => press('remove', Math.max(0, quantityCount - displaySize), removeProductFromBasket),
+    handleRemoveProduct: () => press('remove', Math.max(0, newestCount() - displaySize), removeProductFromBasket),
   };
 }

@@ -26,7 +26,7 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
   const { t } = useTranslation();
   const { displaySize } = product;
   const line = useBasketLine(product);
-  const { quantity } = line;
+  const { quantity, newestQuantity } = line;
   const events = useBasketEvents(userLocationId);
   const [addQuantityCount, setAddQuantityCount] = useState(false);
   const [isNoStockShown, setIsNoStockShown] = useState(false);
@@ -43,15 +43,17 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
   }
 
   async function increase() {
-    if (quantityAvailable < quantity + displaySize) return setIsNoStockShown(true);
-    events.sendAddToBasketEvent(product, quantity, 'detail');
-    if (quantity > 0) await updateProductGeneral(quantity + displaySize);
+    const before = newestQuantity();
+    if (quantityAvailable < before + displaySize) return setIsNoStockShown(true);
+    events.sendAddToBasketEvent(product, before, 'detail');
+    if (before > 0) await updateProductGeneral(before + displaySize);
     else if (await line.add(displaySize)) setAddQuantityCount(true);
   }
 
   async function decrease() {
     events.sendRemoveFromBasketEvent(product);
-    if (quantity > displaySize) await updateProductGeneral(quantity - displaySize, false);
+    const before = newestQuantity();
+    if (before > displaySize) await updateProductGeneral(before - displaySize, false);
     else if (await line.remove()) events.sendProductRemovedEvent(product);
   }
 
