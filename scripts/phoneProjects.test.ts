@@ -24,6 +24,7 @@ it('makes phone projects that hold the permissions, their reasons, the links and
     NSCameraUsageDescription: expect.stringMatching(/^Tolvek /),
     NSContactsUsageDescription: expect.stringMatching(/^Tolvek /),
     NSLocationWhenInUseUsageDescription: expect.stringMatching(/^Tolvek /),
+    NSMotionUsageDescription: expect.stringMatching(/^Tolvek /),
     NSPhotoLibraryUsageDescription: expect.stringMatching(/^Tolvek /),
   });
   expect(ios.infoPlist.CFBundleURLTypes[0].CFBundleURLSchemes).toContain('tolvekmxapp');
