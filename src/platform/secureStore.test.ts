@@ -45,7 +45,7 @@ const secrets = { ACCESS_TOKEN: 'an access token' };
 it('decrypts a value once, and gives nobody one that has been replaced or deleted', async () => {
   const { secret, readSecret, writeSecret, deleteSecret } = start({ isIOS: false, secrets });
   expect(await Promise.all([1, 2, 3].map(() => readSecret('ACCESS_TOKEN')))).toEqual(Array(3).fill('an access token'));
-  expect(secret.get).toHaveBeenCalledTimes(1);
+  expect(secret.get.mock.calls.filter(([, place]) => !place)).toHaveLength(1);
   await writeSecret('ACCESS_TOKEN', 'the next');
   await writeSecret('ACCESS_TOKEN', 'the next');
   expect(await readSecret('ACCESS_TOKEN')).toBe('the next');
@@ -68,7 +68,7 @@ it.each([true, false])(
     former.secret.refused.isKeySpoilt = true;
     await expect(former.readSecret('ACCESS_TOKEN')).rejects.toThrow();
     // The application is closed before the former value is deleted.
-    if (isForGood) former.secret.delete.mockResolvedValueOnce(undefined);
+    former.secret.delete.mockResolvedValueOnce(undefined);
     await former.writeSecret('ACCESS_TOKEN', 'the next');
 
     const { secret, readSecret, writeSecret, deleteSecret } = start({

@@ -41,34 +41,30 @@ async function change(key: string, work: () => Promise<void>) {
 
 /**
  * After some system updates Android's key store holds on to a key that no longer works, and refuses every write for good.
- * Under another service a value gets a key of its own.
+ * Under another service a value gets a key of its own. There it stays and counts, also should the former key work again:
+ * the application may be closed before the former value is deleted.
  */
 const SPARE = { keychainService: 'spare' };
 
-/** The values found or put there. */
-const spared = new Set<string>();
-
 async function find(key: string) {
-  const usual = getItemAsync(key);
-  if (getPlatform().isIOS) return usual;
-  const value = await usual.catch(() => null);
-  if (value !== null) return value;
-  const spare = await getItemAsync(key, SPARE);
-  if (spare !== null) spared.add(key);
-  return spare ?? usual;
+  if (getPlatform().isIOS) return getItemAsync(key);
+  const spare = getItemAsync(key, SPARE);
+  return (await spare.catch(() => null)) ?? (await getItemAsync(key)) ?? spare;
 }
 
 async function keep(key: string, value: string) {
-  try {
-    await setItemAsync(key, value);
-  } catch (failure) {
-    if (getPlatform().isIOS) throw failure;
-    await setItemAsync(key, value, SPARE);
-    spared.add(key);
-    // The key may work again one day: a former value would be taken for this one.
-    return deleteItemAsync(key);
+  if (getPlatform().isIOS) return setItemAsync(key, value);
+  const spare = await getItemAsync(key, SPARE).catch(() => null);
+  if (spare === null) {
+    try {
+      await setItemAsync(key, value);
+      return await deleteItemAsync(key, SPARE);
+    } catch {
+      // The other key may still work.
+    }
   }
-  if (spared.delete(key)) await deleteItemAsync(key, SPARE);
+  await setItemAsync(key, value, SPARE);
+  await deleteItemAsync(key);
 }
 
 async function forget(key: string) {
