@@ -39,7 +39,8 @@ export class KeptSession {
   role = () =>
     this.inTurn(async () => {
       const accessToken = await this.storage.get(StorageKey.ACCESS_TOKEN);
-      if (!accessToken) {
+      // No request leaves without both: half a pair would lead to a home where nothing works.
+      if (!accessToken || !(await this.storage.get(StorageKey.REFRESH_TOKEN))) {
         console.log('No access token stored');
         return undefined;
       }

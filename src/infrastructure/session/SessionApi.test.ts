@@ -61,6 +61,7 @@ describe('the access token of a request', () => {
     await expect(auth.getAuthorizationHeader()).rejects.toThrow('No stored access or refresh token');
     expect(await auth.hasValidTokenPair()).toBe(false);
     expect([network.sent, crashReports.length]).toEqual([[], 2]);
+    expect(await aPhone({ ACCESS_TOKEN: pair('rosa').accessToken }).auth.getRole()).toBeUndefined();
   });
 });
 
