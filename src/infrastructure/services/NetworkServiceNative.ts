@@ -1,4 +1,5 @@
 import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
+import { getPlatform } from '@/platform/getPlatform';
 import type { NetworkService, NetworkState } from '@/ports/outside';
 
 export class NetworkServiceNative implements NetworkService {
@@ -8,9 +9,11 @@ export class NetworkServiceNative implements NetworkService {
   }
 
   addNetworkEventListener(listener: (state: NetworkState) => void) {
+    const { isAndroid, isIOS } = getPlatform();
     return NetInfo.addEventListener(({ isConnected, type }) => {
-      // Android may say so at a start, before it has looked.
-      if (type !== NetInfoStateType.unknown) listener({ isConnected, type });
+      // A phone may say so at a start, before it has looked. A browser says so once it is offline.
+      if (type === NetInfoStateType.unknown && (isAndroid || isIOS)) return;
+      listener({ isConnected: Boolean(isConnected), type });
     });
   }
 }
