@@ -143,6 +143,8 @@ export async function startBackend({
   );
 
   const server = serve({ fetch: app.fetch, port, hostname: host ?? '127.0.0.1' }) as Server;
+  // Android tries a connection before a payment only after 10 s of rest; Node would have closed it after 5.
+  server.keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => server.once('listening', resolve).once('error', reject));
   origin = `http://${host ?? 'localhost'}:${(server.address() as AddressInfo).port}`;
 
