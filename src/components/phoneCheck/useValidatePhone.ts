@@ -3,10 +3,14 @@ import type { TextInput } from 'react-native';
 import { CouldNotSendAccessCodeError, PhoneNumberMustBeAValidPhoneNumber } from '@/domain/errors';
 import type { ValidationType } from '@/domain/session/accessCode';
 import { removeSpaces } from '@/domain/text';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useErrorTranslation } from '@/texts/useErrorTranslation';
 
-/** What is typed into a phone field, and what is wrong with it. `send` asks for a code for the present number. */
+/**
+ * What stands in a phone field, and what is wrong with it: `initialNumber`, also a later one, until something is typed.
+ * `send` asks for a code for the present number.
+ */
 export function useValidatePhone(
   hasRequestFailed: boolean,
   resetRequest: () => void,
@@ -16,27 +20,22 @@ export function useValidatePhone(
   const { t } = useTranslation();
   const { translateError } = useErrorTranslation();
   const inputRef = useRef<TextInput>(null);
-  const [phoneNumber, setPhoneNumber] = useState(initialNumber);
+  const [typed, setTyped, freshTyped] = useFreshState<string | undefined>(undefined);
+  const freshNumber = () => freshTyped() ?? initialNumber;
   const [helperText, setHelperText] = useState('');
   const [errorPhoneNumber, setErrorPhoneNumber] = useState(false);
 
-  const [startedFrom, setStartedFrom] = useState(initialNumber);
-  if (startedFrom !== initialNumber) {
-    setStartedFrom(initialNumber);
-    setPhoneNumber(initialNumber);
-  }
-
-  const validatePhoneNumber = () => /^[0-9]{10}$/.test(removeSpaces(phoneNumber));
+  const validatePhoneNumber = () => /^[0-9]{10}$/.test(removeSpaces(freshNumber()));
 
   function handleChangeText(text: string) {
-    setPhoneNumber(text);
+    setTyped(text);
     setErrorPhoneNumber(false);
     setHelperText('');
   }
 
   function handleSubmit(channel: ValidationType) {
     if (validatePhoneNumber()) {
-      send(channel, phoneNumber);
+      send(channel, freshNumber());
       return;
     }
     setErrorPhoneNumber(true);
@@ -58,7 +57,8 @@ export function useValidatePhone(
 
   return {
     inputRef,
-    phoneNumber,
+    phoneNumber: typed ?? initialNumber,
+    freshNumber,
     helperText,
     errorPhoneNumber,
     handleChangeText,

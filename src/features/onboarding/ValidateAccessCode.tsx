@@ -16,6 +16,7 @@ import { OnboardingFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
 import { useOnce } from '@/state/useOnce';
+import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useAccessCode } from './useAccessCode';
 
@@ -28,6 +29,9 @@ export function ValidateAccessCode() {
   const { currentFlow } = useNavigation(RootFlowName.ONBOARDING);
   const { message, setMessage, wrongCodes, setWrongCodes, changeCode, resend, isLocked, isWaiting, retry } =
     useAccessCode({ phoneNumber, validationType });
+  // Who waits for a code by one channel may ask for it by the other.
+  const link = useSubmit(resend);
+  const otherChannel = useSubmit(resend);
   const field = useRef<TextInput>(null);
   useArrival(() => field.current?.focus());
 
@@ -60,13 +64,13 @@ export function ValidateAccessCode() {
         <TextField.AccessCode
           ref={field}
           onChangeText={changeCode}
-          onResendCode={() => void resend()}
+          onResendCode={link.submit}
           disabled={isLocked}
           errorMsg={message}
           setErrorMsg={setMessage}
           validationType={validationType}
         />
-        <OtherChannelButton validationType={validationType} onPress={(channel) => void resend(channel)} />
+        <OtherChannelButton validationType={validationType} onPress={otherChannel.submit} />
         {isWaiting && <ActivityIndicator aria-label={t.common.loading} size="large" color={COLORS.PRIMARY[500]} />}
         {retry && <Button.Primary title={t.common.retry} onPress={retry} />}
       </View>

@@ -19,6 +19,7 @@ import { useAuthRequestAccessCode } from '@/state/session';
 import { useSendAnalyticsEvent, useSendBrazeEvent, useSetScreenAnalytics } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
 import { useOnce } from '@/state/useOnce';
+import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** The shop keeper's number, and the channel by which the code is to come. */
@@ -29,7 +30,8 @@ export function ValidatePhone() {
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { handleGlobalError } = useHandleGlobalError();
   const { requestAccessCode, isError, isLoading, reset } = useAuthRequestAccessCode();
-  const { inputRef, ...entry } = useValidatePhone(isError, reset, sendCreateAccessRequest);
+  const { submit } = useSubmit(sendCreateAccessRequest);
+  const { inputRef, ...entry } = useValidatePhone(isError, reset, submit);
   const { hasLeft } = useLeaving();
   useArrival(() => inputRef.current?.focus());
 
@@ -41,8 +43,8 @@ export function ValidatePhone() {
     }
   }
 
-  async function sendCreateAccessRequest(channel: ValidationType) {
-    const phoneNumber = parsePhoneNumber(entry.phoneNumber);
+  async function sendCreateAccessRequest(channel: ValidationType, typed: string) {
+    const phoneNumber = parsePhoneNumber(typed);
     try {
       await requestAccessCode({ phoneNumber, notificationChannel: channel });
     } catch (failure) {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/loading/Loader';
 import { PhoneField } from '@/components/phoneCheck/PhoneField';
@@ -55,14 +54,12 @@ function PhoneForm({ onboarding: { prospect }, isReading }: Application) {
   }
   const { submit, isSubmitting } = useSubmit(sendCreateAccessRequest);
 
-  // Once the person has typed, the field no longer follows the record: a slow save would bring an older number back.
   const stored = withoutCountryCode(prospect.contact?.phone || userInformation?.phoneNumber || '');
-  const [typedOver, setTypedOver] = useState<string>();
-  const { inputRef, ...entry } = useValidatePhone(request.isError, request.reset, submit, typedOver ?? stored);
+  const { inputRef, ...entry } = useValidatePhone(request.isError, request.reset, submit, stored);
 
   async function saveOnLeaving() {
     if (isSubmitting || hasLeft() || !entry.validatePhoneNumber()) return;
-    if (await save(entry.phoneNumber)) console.log('The phone number was saved');
+    if (await save(entry.freshNumber())) console.log('The phone number was saved');
   }
 
   function retry() {
@@ -95,10 +92,6 @@ function PhoneForm({ onboarding: { prospect }, isReading }: Application) {
         hasRequestFailed={request.isError}
         label={texts.form.phoneNumber}
         helperText={entry.helperText}
-        onChangeText={(text) => {
-          setTypedOver(typedOver ?? stored);
-          entry.handleChangeText(text);
-        }}
         onBlur={() => void saveOnLeaving()}
       />
       <View style={styles.legal}>
