@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 import { capitalizeAllFirstLetters } from '@/domain/text';
 import { SnappingScrollView } from '@/platform/snapping';
 import { useBottomSheetComponent, useClock } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -38,7 +39,7 @@ export function SelectBottomSheet<Item>({
   const { t } = useTranslation();
   const { clock } = useClock();
   const { BottomSheet } = useBottomSheetComponent();
-  const [chosen, setChosen] = useState<Item>();
+  const [chosen, setChosen, freshChoice] = useFreshState<Item | undefined>(undefined);
   const list = useRef<ScrollView>(null);
 
   const isChosen = (item: Item) =>
@@ -97,7 +98,7 @@ export function SelectBottomSheet<Item>({
           <PickerActions
             title={t.common.confirm}
             onConfirm={() => {
-              onSelect(chosen);
+              onSelect(freshChoice());
               onClose();
             }}
             onClose={onClose}

@@ -15,6 +15,7 @@ import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useNetsuiteIdContext } from '@/state/holders/netsuiteId';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useSupportChat } from '@/state/useSupportChat';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -41,8 +42,8 @@ export function ClientNetsuiteIdVerification() {
   const pictureSide = useWindowDimensions().width * 0.6;
 
   const [answer, setAnswer] = useState<ClientAnswer | ''>('');
-  const [text, setText] = useState('');
-  const [visitDays, setVisitDays] = useState<WeekDay[]>([]);
+  const [text, setText, freshText] = useFreshState('');
+  const [visitDays, setVisitDays, freshVisitDays] = useFreshState<WeekDay[]>([]);
   const [errors, setErrors] = useState<ClientErrors>({});
   const [dialog, setDialog] = useState<'skip' | 'help'>();
   const isClient = answer === ClientAnswer.IS_CLIENT;
@@ -86,8 +87,8 @@ export function ClientNetsuiteIdVerification() {
   function continueStep() {
     if (hasLeft() || isLookingUp) return;
     if (!isClient) return goOn();
-    const clientNumber = text.trim();
-    const found = clientErrors(clientNumber, visitDays);
+    const clientNumber = freshText().trim();
+    const found = clientErrors(clientNumber, freshVisitDays());
     setErrors(found);
     if (!hasErrors(found)) void registerWithNetsuiteID(clientNumber);
   }

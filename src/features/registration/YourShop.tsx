@@ -9,6 +9,7 @@ import { FontColor, TypographyLegacy } from '@/components/typography/TypographyL
 import { BusinessCategory } from '@/domain/shop';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useContactManager, useKeyboard, useNavigation, useParams, useSafeArea } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { FormScreen } from '@/components/screens/FormScreen';
 import { RolesBottomSheet, ROW_HEIGHT } from './RolesBottomSheet';
@@ -23,7 +24,7 @@ export function YourShop() {
   const { bottom } = useSafeArea();
   const { address, location } = useParams(RegistrationFlowScreen.YOUR_SHOP);
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
-  const [form, setForm] = useState<YourShopForm>({ name: '', category: '' });
+  const [form, setForm, freshForm] = useFreshState<YourShopForm>({ name: '', category: '' });
   const [errors, setErrors] = useState<Partial<Record<YourShopKey, YourShopErrorType | null>>>({});
   const [bottomSheetState, setBottomSheetState] = useState(() => ({
     title: t.yourShopAddress.selectYourShopRole,
@@ -33,20 +34,21 @@ export function YourShop() {
 
   const showSheet = (visible: boolean) => setBottomSheetState((before) => ({ ...before, visible }));
   const update = (change: Partial<YourShopForm>) => {
-    setForm((before) => ({ ...before, ...change }));
+    setForm({ ...freshForm(), ...change });
     setErrors((before) => ({ ...before, ...Object.fromEntries(Object.keys(change).map((key) => [key, null])) }));
   };
   const check = (key: YourShopKey) => {
-    const error = getYourShopFieldError(form[key], key);
+    const error = getYourShopFieldError(freshForm()[key], key);
     setErrors((before) => ({ ...before, [key]: error }));
     return error;
   };
 
   function goOn() {
     const found = [check('name'), check('category')];
-    if (found.some(Boolean) || !form.category) return;
+    const { name, category } = freshForm();
+    if (found.some(Boolean) || !category) return;
     keyboard.dismiss();
-    currentFlow.pushToCreatingShop({ address, location, nameShop: form.name, businessCategory: form.category });
+    currentFlow.pushToCreatingShop({ address, location, nameShop: name, businessCategory: category });
   }
 
   return (

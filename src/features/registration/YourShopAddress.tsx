@@ -31,6 +31,7 @@ import type { PlaceMarker } from '@/ports/places';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useVerifyCoverage } from '@/state/session';
 import { useSetScreenAnalytics } from '@/state/tracking';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { addressKeys, addressLine, checked, edited, emptyForm, filled, firstFault, notServed } from './shopAddressForm';
@@ -49,7 +50,7 @@ export function YourShopAddress() {
   const { keyboard } = useKeyboard();
   const { MapWithSlider } = useMapWithSliderComponent();
   const { verifyCoverage, isLoading: isChecking } = useVerifyCoverage();
-  const [form, setForm] = useState(emptyForm);
+  const [form, setForm, freshForm] = useFreshState(emptyForm);
   const [places, setPlaces] = useState<PlaceMarker[]>([]);
   const position = useShopPosition(chosen);
   const { hasLeft, leave } = useLeaving();
@@ -71,10 +72,10 @@ export function YourShopAddress() {
     setPlaces(found);
     const place = found[0]?.address;
     if (!place || hasLeft()) return;
-    setForm((before) => filled(before, place));
-    if (form.touched.includes('zipCode')) return;
+    setForm(filled(freshForm(), place));
+    if (freshForm().touched.includes('zipCode')) return;
     const answer = await isServed(place.zipCode || (address?.zipCode ?? ''));
-    if (answer === false) setForm((before) => notServed(before, place.zipCode));
+    if (answer === false) setForm(notServed(freshForm(), place.zipCode));
   });
   const tellNotFound = useEffectEvent(() => {
     if (!hasLeft()) showAlert('Error', t.checkCoverage.notFoundLocations);
@@ -85,14 +86,14 @@ export function YourShopAddress() {
 
   async function next() {
     keyboard.dismiss();
-    const { zipCode } = form.values;
+    const { zipCode } = freshForm().values;
     // What is no postal code needs no question to the server.
     const answer = getAddressFieldError(zipCode, 'zipCode') ?? (await isServed(zipCode));
     if (answer === undefined) return;
-    const result = answer === false ? notServed(form, zipCode) : checked(form);
+    const result = answer === false ? notServed(freshForm(), zipCode) : checked(freshForm());
     setForm(result);
     if (firstFault(result) || !position) return;
-    leave(() => currentFlow.pushToYourShop({ address: { ...form.values, city: '' }, location: position }));
+    leave(() => currentFlow.pushToYourShop({ address: { ...result.values, city: '' }, location: position }));
   }
 
   return (
@@ -118,11 +119,11 @@ export function YourShopAddress() {
                 value={form.values[key]}
                 error={form.errors[key]}
                 translations={texts.form}
-                updateForm={(value) => setForm((before) => edited(before, key, value))}
+                updateForm={(value) => setForm(edited(freshForm(), key, value))}
                 onFocus={() => onFieldFocus(key)}
                 checkField={() => {
                   onFieldBlur(key);
-                  setForm((before) => checked(before, [key]));
+                  setForm(checked(freshForm(), [key]));
                 }}
               />
             </View>

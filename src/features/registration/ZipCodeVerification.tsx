@@ -9,6 +9,7 @@ import { digitsOf } from '@/domain/text';
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
 import { useClock, useNavigation } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ActionPair } from '@/components/buttons/ActionPair';
@@ -22,7 +23,7 @@ export function ZipCodeVerification() {
   const { currentFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { clock } = useClock();
   const { hasLeft, leave } = useLeaving();
-  const [zipCode, setZipCode] = useState('');
+  const [zipCode, setZipCode, freshZipCode] = useFreshState('');
   const [error, setError] = useState<'empty' | 'invalid'>();
 
   useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
@@ -30,8 +31,9 @@ export function ZipCodeVerification() {
 
   function goOn() {
     if (hasLeft()) return;
-    if (!zipCode) setError('empty');
-    else if (isValidZipCode(zipCode)) leave(() => currentFlow.pushToYourZipCodeCheckCoverage({ zipCode }));
+    const typed = freshZipCode();
+    if (!typed) setError('empty');
+    else if (isValidZipCode(typed)) leave(() => currentFlow.pushToYourZipCodeCheckCoverage({ zipCode: typed }));
     else setError('invalid');
   }
 
