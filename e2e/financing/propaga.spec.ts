@@ -196,9 +196,15 @@ test('a shop of group A gets through on a small phone and a connection that drop
   await readsOfLostConnection(page);
   await expect(page.getByText('Código no válido')).toHaveCount(0);
   await look(page, 'small-code-lost');
-  // The lender takes no code twice.
-  backend.disturb('PUT /verification/', { status: 400, body: { code: 'ACCESS_CODE_NOT_FOUND' } });
+  // The lender takes no code twice. Whether it has given the credit is then told by the shop's standing alone.
+  const refuses = () => backend.disturb('PUT /verification/', { status: 400, body: { code: 'ACCESS_CODE_NOT_FOUND' } });
+  refuses();
+  backend.disturb('GET /get-amount-client/', { status: 200, body: {} });
   await tap(page, 'Reintentar');
+  await reads(page, 'Código no válido');
+  await tap(page, 'Borrar');
+  refuses();
+  await enterCode(page, '1234');
   await reads(page, '$ 5,200.00');
   await look(page, 'small-approved');
   await tap(page, 'Comenzar a comprar');
@@ -211,6 +217,7 @@ test('a shop of group A gets through on a small phone and a connection that drop
     'clic_propagaOnb_continueTo_personalData_A',
     'clic_propagaOnb_continueTo_OTP_back',
     'clic_propagaOnb_lenderInfo_back_A',
+    'propagaOnb_OTP_error',
     'propagaOnb_OTP_error',
   ]);
 

@@ -66,14 +66,14 @@ export function PropagaCodeForm({ setCanBack }: { setCanBack: (canBack: boolean)
     applyVerificationOtpPropaga();
   }
 
-  const isStillOffered = async () => (await readStanding({ throwOnError: true })).data?.status === 'pre-approved';
+  const hasCredit = async () => (await readStanding({ throwOnError: true })).data?.status === 'approved';
 
   async function continueSuccessScreen(code: string) {
     const isGiven = await validateCodeOtp({ propagaUserId, verificationId, body: { code } }).then(
       (answer) => Boolean(answer?.verificationId && answer.verificationStatus),
       async (error: unknown) => {
         // The lender refuses a code that it has already taken.
-        if (mayBeGiven.current && isRefusal(error) && !(await isStillOffered())) return true;
+        if (mayBeGiven.current && isRefusal(error) && (await hasCredit())) return true;
         if (mayHaveBeenDone(error)) {
           mayBeGiven.current = true;
           // What was given meanwhile must not go on being offered.
