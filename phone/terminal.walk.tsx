@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, NativeModules, PermissionsAndroid } from 'react-native';
+import { DeviceEventEmitter, Linking, NativeModules, PermissionsAndroid } from 'react-native';
 import {
   bodies,
   find,
@@ -24,6 +24,8 @@ const kit = Object.fromEntries(
 );
 Object.defineProperty(NativeModules, 'PragaModule', { value: kit });
 
+const settings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+
 const isAsked = (name: string, times = 1) => find(() => expect(kit[name]).toHaveBeenCalledTimes(times));
 const noDialog = (text: RegExp) => find(() => expect(screen.queryByText(text)).toBeNull());
 
@@ -43,11 +45,13 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   expect(kit.startModule).toHaveBeenCalledWith(expect.objectContaining({ businessID: 4700, environment: 'DEV' }));
 
   await find(() => expect(nativeCalls).toContainEqual(['BleManager.checkState']));
-  await happens('BleManager.onDidUpdateState', { state: 'off' });
+  // An iPhone whose owner has refused Bluetooth to the application tells this for good.
+  await happens('BleManager.onDidUpdateState', { state: isAndroid ? 'off' : 'unauthorized' });
   await openTab('Comprar');
   await openTab('Cobrar');
   await tap('Encender');
   if (isAndroid) await find(() => expect(nativeCalls).toContainEqual(['BleManager.enableBluetooth']));
+  else expect(settings).toHaveBeenCalledTimes(1);
   await happens('BleManager.onDidUpdateState', { state: 'on' });
   await noDialog(/Configura tu dispositivo/);
 

@@ -11,7 +11,8 @@ const states: Record<string, BluetoothState> = {
   turning_off: 'Resetting',
   resetting: 'Resetting',
   unsupported: 'Unsupported',
-  unauthorized: 'Unauthorized',
+  // An iPhone whose owner has refused it to the application. Its settings mend both.
+  unauthorized: 'PoweredOff',
 };
 const stateOf = (told: string) => states[told] ?? 'Unknown';
 
