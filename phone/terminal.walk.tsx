@@ -40,7 +40,20 @@ async function confirmCharge() {
 
 test('a shop pairs the kit of its phone, goes back from one charge and has the next one signed', async () => {
   await goHome();
+  let isLocated = !isAndroid;
+  jest.spyOn(PermissionsAndroid, 'check').mockImplementation(async (name) => isLocated || !/LOCATION/.test(name));
+  // Android 12 drops a question for the precise location alone.
+  const alone = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('never_ask_again');
+  const together = jest.spyOn(PermissionsAndroid, 'requestMultiple').mockImplementation(async (names) => {
+    isLocated = true;
+    return Object.fromEntries(names.map((name) => [name, 'granted'])) as never;
+  });
   await openTab('Cobrar');
+  if (isAndroid) await tap('Permitir');
+  await noDialog(/Permisos de conexión/);
+  expect(settings).not.toHaveBeenCalled();
+  alone.mockRestore();
+  together.mockRestore();
   await reads('Conectar mi Terminal');
   expect(kit.startModule).toHaveBeenCalledWith(expect.objectContaining({ businessID: 4700, environment: 'DEV' }));
 

@@ -20,11 +20,19 @@ async function onIPhone(permission: Permission, prompts: boolean) {
   }
 }
 
+const LOCATIONS: Permission[] = [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION];
+
+/** Android 12 drops a question for the precise location alone. */
+const onAndroid = async (permission: Permission) =>
+  LOCATIONS.includes(permission)
+    ? (await PermissionsAndroid.requestMultiple(LOCATIONS))[permission]
+    : PermissionsAndroid.request(permission);
+
 export const permissions: RuntimePermissions = {
   check: async (permission) =>
     answerOf(await (Platform.OS === 'android' ? PermissionsAndroid.check(permission) : onIPhone(permission, false))),
   request: async (permission) =>
-    Platform.OS === 'android' ? PermissionsAndroid.request(permission) : answerOf(await onIPhone(permission, true)),
+    Platform.OS === 'android' ? onAndroid(permission) : answerOf(await onIPhone(permission, true)),
 };
 
 /** The application's own page in the phone's settings. */
