@@ -1,10 +1,12 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { AppState, Linking } from 'react-native';
 import { isSigned } from '../local-backend/services/cardGateway';
 import {
   backend,
   find,
   goHome,
   hold,
+  isAndroid,
   isAtRoute,
   openScreen,
   pressBackKey,
@@ -43,7 +45,19 @@ test('a shop keeper looks at a sale, the account, the cards and the help, and mo
   expect(isSigned(new URLSearchParams(newSource.body))).toBe(true);
 
   await openScreen(['HOME', 'MY_ACCOUNT', 'MY_BUSINESS_INFORMATION']);
+  const location = jest.requireMock<typeof import('expo-location')>('expo-location');
+  const refused = { status: 'denied' } as never;
+  const held = jest.spyOn(location, 'getForegroundPermissionsAsync').mockResolvedValue(refused);
+  jest.spyOn(location, 'requestForegroundPermissionsAsync').mockResolvedValue(refused);
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const settings = jest.spyOn(Linking, isAndroid ? 'openSettings' : 'openURL').mockResolvedValue(undefined as never);
   await tap('Cambiar la dirección');
+  await tap('Permitir servicios de ubicación');
+  await find(() => expect(settings).toHaveBeenCalledTimes(1));
+  held.mockRestore();
+  for (const state of ['background', 'active'] as const) {
+    await act(async () => listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell(state)));
+  }
   await tap('Utilizar mi ubicación actual');
   await tap('Confirmar ubicación');
   await type('No.exterior / local', '77');

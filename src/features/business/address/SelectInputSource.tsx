@@ -7,8 +7,10 @@ import { Elevations } from '@/components/tokens/elevations';
 import { getPixelsWidth } from '@/components/tokens/pixels';
 import { FONT_SIZE_TO_PIXELS_MAP, Typography } from '@/components/typography/Typography';
 import { MY_BUSINESS_INFORMATION_EDIT_SCREENS } from '@/navigation/routes';
+import { openAppSettings } from '@/platform/permissions';
 import { useLocationManager, useNavigation } from '@/ports/accessors';
 import type { PermissionResult } from '@/ports/device';
+import { useAppState } from '@/state/useAppState';
 import { StackV2 } from '../shop/StackV2';
 import { CardV2, ModalV2 } from './frames';
 import { CardStep, useAddressTexts } from './steps';
@@ -16,9 +18,9 @@ import { CardStep, useAddressTexts } from './steps';
 /** In a button's usual size the longer titles break. */
 const ON_ONE_LINE = { size: FONT_SIZE_TO_PIXELS_MAP.SM };
 
-const whenHeld = (answer: Promise<PermissionResult>, goOn: () => void) =>
+const whenHeld = (answer: Promise<PermissionResult>, goOn: () => void, onRefused?: () => void) =>
   void answer.then(
-    ({ success }) => success && goOn(),
+    ({ success }) => (success ? goOn() : onRefused?.()),
     (failure: unknown) => console.error('The location permission is not known:', String(failure)),
   );
 
@@ -27,11 +29,14 @@ function PermissionDialog({ onRefuse }: { onRefuse: () => void }) {
   const { title, subtitle, buttons } = useAddressTexts().selectInputSource.modal;
   const { locationManager } = useLocationManager();
   const [isOpen, setIsOpen] = useState(true);
-  useEffect(() => whenHeld(locationManager.getPermissions(), () => setIsOpen(false)), [locationManager]);
+  const close = () => setIsOpen(false);
+  // Asked again on the way back from the phone's settings.
+  const appState = useAppState();
+  useEffect(() => whenHeld(locationManager.getPermissions(), () => setIsOpen(false)), [locationManager, appState]);
 
-  const allow = () => whenHeld(locationManager.requestPermissions(), () => setIsOpen(false));
+  const allow = () => whenHeld(locationManager.requestPermissions(), close, openAppSettings);
   const refuse = () => {
-    setIsOpen(false);
+    close();
     onRefuse();
   };
   return (
