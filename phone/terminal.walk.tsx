@@ -137,9 +137,15 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   // A masked field hears the phone's own event.
   const phone = await find(() => screen.getByLabelText('Ingrese el número telefónico'));
   fireEvent(phone, 'change', { nativeEvent: { text: '8112345678' } });
-  await tap('Enviar');
-  await reads('Se ha enviado un SMS');
+  const email = await find(() => screen.getByLabelText('Ingrese el correo electrónico'));
+  const send = await find(() => screen.getByRole('button', { name: 'Enviar', disabled: false }));
+  await act(async () => {
+    // Keyboards add a blank behind a word that they complete.
+    fireEvent.changeText(email, 'rosa@tienda.example ');
+    fireEvent.press(send);
+  });
+  await reads('rosa@tienda.example y un SMS');
   expect(sent('/transactions/products')).toHaveLength(1);
-  expect(bodies('/receipts')).toEqual([{ receiver: '81 1234 5678' }]);
+  expect(bodies('/receipts')).toEqual([{ receiver: '81 1234 5678' }, { receiver: 'rosa@tienda.example' }]);
   expect(sent('/associate-tpv')).toHaveLength(2);
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { DismissKeyboard } from '@/components/layout/DismissKeyboard';
@@ -10,18 +10,27 @@ import { TextField } from '@/components/textFields/TextField';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { withoutOuterBlanks } from '@/domain/text';
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName, SendReceiptFlowScreen } from '@/navigation/routes';
 import { useClock, useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useSendReceipt } from '@/state/sales';
 import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Milliseconds in which the keyboard makes its room. */
 const KEYBOARD_WAIT = 100;
+
+interface Receivers {
+  phone: string;
+  email: string;
+}
+/** In the order in which they get it. */
+const named = ({ phone, email }: Receivers) => [phone, email].filter(Boolean);
 
 export function ReceiptForm() {
   const texts = useTranslation().t.receiptForm;
@@ -32,27 +41,26 @@ export function ReceiptForm() {
   const { handleGlobalError } = useHandleGlobalError();
   const { clock } = useClock();
   const { leave } = useLeaving();
-  const [phone, setPhone] = useState('');
-  const [email, setEmail] = useState('');
+  const [typed, setTyped, newest] = useFreshState<Receivers>({ phone: '', email: '' });
   const scrolling = useRef<ScrollView>(null);
   const emailField = useRef<TextInput>(null);
   useSetScreenAnalytics(SendReceiptFlowScreen.RECEIPT_FORM);
   useStatusBarOnFocus(StatusBarStyle.DARK_CONTENT, COLORS.SURFACE[100]);
 
-  const receivers = [phone, email].filter(Boolean);
-  async function sendToEach() {
+  async function sendToEach(receivers: Receivers) {
     void sendAnalyticsEvent(EventType.SENDS_RECEIPT);
-    for (const receiver of receivers) await sendReceipt({ transactionId, receiver });
+    for (const receiver of named(receivers)) await sendReceipt({ transactionId, receiver });
   }
-  const { submit, isSubmitting } = useSubmit(() =>
-    sendToEach().then(
-      () => leave(() => currentFlow.resetToReceiptSent({ email, phone })),
+  const { submit, isSubmitting } = useSubmit((receivers: Receivers) =>
+    sendToEach(receivers).then(
+      () => leave(() => currentFlow.resetToReceiptSent(receivers)),
       (error: unknown) => handleGlobalError({ error, screen: SendReceiptFlowScreen.RECEIPT_FORM }),
     ),
   );
-  const send = () => {
-    if (receivers.length > 0) submit();
-  };
+  function send() {
+    const receivers = withoutOuterBlanks(newest());
+    if (named(receivers).length > 0) submit(receivers);
+  }
 
   return (
     <SafeAreaScreen withTopOffset withoutBottomOffset={false}>
@@ -68,8 +76,8 @@ export function ReceiptForm() {
                 <TextField
                   label={texts.phoneLabel}
                   placeholder={texts.placeholders.phone}
-                  value={phone}
-                  onChangeText={setPhone}
+                  value={typed.phone}
+                  onChangeText={(phone) => setTyped({ ...newest(), phone })}
                   maskType="custom"
                   maskOptions={{ mask: '99 9999 9999' }}
                   keyboardType="number-pad"
@@ -82,8 +90,8 @@ export function ReceiptForm() {
                   ref={emailField}
                   label={texts.emailLabel}
                   placeholder={texts.placeholders.email}
-                  value={email}
-                  onChangeText={setEmail}
+                  value={typed.email}
+                  onChangeText={(email) => setTyped({ ...newest(), email })}
                   keyboardType="email-address"
                   autoComplete="email"
                   autoCapitalize="none"
@@ -96,7 +104,7 @@ export function ReceiptForm() {
               </View>
               <Button.Primary
                 title={texts.send}
-                disabled={receivers.length === 0}
+                disabled={named(withoutOuterBlanks(typed)).length === 0}
                 isLoading={isSubmitting}
                 onPress={send}
               />
