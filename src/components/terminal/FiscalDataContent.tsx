@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { FiscalType } from '@/domain/sales/cardMerchant';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { isValidZipCode } from '@/domain/shopAddress';
@@ -7,6 +6,7 @@ import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useRegisterFiscalData } from '@/state/terminal/operations';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -20,6 +20,14 @@ import { WithUser } from './forms/WithUser';
 /** A company's has 12 characters, a person's 13. */
 const RFC_LENGTH = { shortest: 12, longest: 13 };
 const hasRfcLength = ({ length }: string) => length >= RFC_LENGTH.shortest && length <= RFC_LENGTH.longest;
+
+interface FiscalForm {
+  regime?: FiscalType;
+  rfc: { value: string; error: boolean };
+  postalCode: { value: string; error: boolean };
+}
+const isComplete = ({ regime, rfc, postalCode }: FiscalForm) =>
+  Boolean(regime) && [rfc, postalCode].every((field) => field.value && !field.error);
 
 interface FiscalDataContentProps {
   onSuccessRegister: () => void;
@@ -53,31 +61,36 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
   const { registerFiscalData } = useRegisterFiscalData();
   const { handleGlobalError } = useHandleGlobalError();
   const { leave } = useLeaving();
-  const [regime, setRegime] = useState<FiscalType>();
   // What was stored is not flagged until it is edited.
-  const [rfc, setRfc] = useState({ value: user.rfc ?? '', error: false });
-  const [postalCode, setPostalCode] = useState({ value: user.postalCode ?? '', error: false });
+  const [form, setForm, newestForm] = useFreshState<FiscalForm>({
+    rfc: { value: user.rfc ?? '', error: false },
+    postalCode: { value: user.postalCode ?? '', error: false },
+  });
+  const { regime, rfc, postalCode } = form;
+  const change = (part: Partial<FiscalForm>) => setForm({ ...newestForm(), ...part });
 
-  const { submit, isSubmitting } = useSubmit(() =>
+  const { submit, isSubmitting } = useSubmit((newest: FiscalForm) =>
     registerFiscalData({
-      rfc: rfc.value.toUpperCase(),
-      postalCode: postalCode.value,
-      taxRegimeId: regime?.id ?? '',
+      rfc: newest.rfc.value.toUpperCase(),
+      postalCode: newest.postalCode.value,
+      taxRegimeId: newest.regime?.id ?? '',
     }).then(
       () => leave(onSaved),
       (error: unknown) => handleGlobalError({ error, screen: MarketplaceFlowScreen.REGISTER_FISCAL_DATA }),
     ),
   );
-  const isComplete = Boolean(regime) && [rfc, postalCode].every((field) => field.value && !field.error);
+  const save = () => {
+    if (isComplete(newestForm())) submit(newestForm());
+  };
 
   return (
     <FormScreen
       hasOwnHeader
       actions={
-        <Button.Primary title={t.common.save} disabled={!isComplete} isLoading={isSubmitting} onPress={submit} />
+        <Button.Primary title={t.common.save} disabled={!isComplete(form)} isLoading={isSubmitting} onPress={save} />
       }
     >
-      <RegimeSelector chosen={regime} onChoose={setRegime} />
+      <RegimeSelector chosen={regime} onChoose={(chosen) => change({ regime: chosen })} />
       <TextField
         {...rfc}
         label={texts.rfc}
@@ -87,7 +100,7 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
         clean={withoutGaps}
         maxLength={RFC_LENGTH.longest}
         helperText={rfc.error ? texts.enterCorrectlyRfc : texts.enterTwelveDigits}
-        onChangeText={(value) => setRfc({ value, error: value !== '' && !hasRfcLength(value) })}
+        onChangeText={(value) => change({ rfc: { value, error: value !== '' && !hasRfcLength(value) } })}
       />
       <TextField
         {...postalCode}
@@ -96,7 +109,7 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
         keyboardType="number-pad"
         clean={digitsOf}
         helperText={postalCode.error ? texts.enterCorrectlyPostalCode : undefined}
-        onChangeText={(value) => setPostalCode({ value, error: value !== '' && !isValidZipCode(value) })}
+        onChangeText={(value) => change({ postalCode: { value, error: value !== '' && !isValidZipCode(value) } })}
       />
     </FormScreen>
   );

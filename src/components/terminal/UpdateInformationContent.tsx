@@ -4,6 +4,7 @@ import type { ScrollView } from 'react-native';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { MarketplaceFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useAnalytics, useNavigation } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Button } from '../buttons/Button';
@@ -69,7 +70,7 @@ function Form({
   const { analytics } = useAnalytics();
   const { goToPreviousScreen } = useNavigation(RootFlowName.MY_ACCOUNT).currentFlow;
   const [start] = useState(() => startingForm(user));
-  const [form, setForm] = useState(start);
+  const [form, setForm, newestForm] = useFreshState(start);
   const [isAsking, setAsking] = useState(false);
   const scrolling = useRef<ScrollView>(null);
   const { save, isSaving, failure, closeFailure } = useSaveInformation(mode, user, onSuccessRegisterBusiness);
@@ -90,11 +91,13 @@ function Form({
   useEffect(() => navigation?.setOptions({ gestureEnabled: mustAsk ? false : undefined }), [navigation, mustAsk]);
 
   function press() {
-    const flags = flagsOnPress(form, mode);
-    setForm({ ...form, flags });
+    const newest = newestForm();
+    if (!isFilledIn(newest, mode)) return;
+    const flags = flagsOnPress(newest, mode);
+    setForm({ ...newest, flags });
     // From the button the names are out of sight.
     if (NAME_KEYS.some((key) => flags[key])) scrolling.current?.scrollTo({ y: 0 });
-    if (!Object.values(flags).includes(true)) save(form);
+    if (!Object.values(flags).includes(true)) save(newest);
   }
 
   const { myPersonalInformation: personal, myTolvekTerminal: bank } = t;
@@ -113,7 +116,7 @@ function Form({
         scrolling={scrolling}
         actions={<SaveButton title={title} disabled={!isFilledIn(form, mode)} isLoading={isSaving} onPress={press} />}
       >
-        <InformationFields mode={mode} form={form} setForm={setForm} />
+        <InformationFields mode={mode} form={form} change={(by) => setForm(by(newestForm()))} />
       </FormScreen>
       <ErrorUpdateBankDataModal visible={Boolean(failure)} errorCode={failure?.code} rightAction={closeFailure} />
       <AskToBackModal

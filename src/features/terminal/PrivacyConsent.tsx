@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { terminalPicture } from '@/assets/terminal/pictures';
 import { Button } from '@/components/buttons/Button';
@@ -8,6 +7,7 @@ import { RootFlowName } from '@/navigation/routes';
 import { useContactManager, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useRegisterNoticePrivacy } from '@/state/terminal/operations';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -21,7 +21,7 @@ export function PrivacyConsent() {
   const { contactManager } = useContactManager();
   const { handleGlobalError } = useHandleGlobalError();
   const { leave } = useLeaving();
-  const [consents, setConsents] = useState(false);
+  const [consents, setConsents, hasConsented] = useFreshState(false);
 
   const report = (error: unknown) => handleGlobalError({ error, screen: RootFlowName.CHARGE });
   const { submit, isSubmitting } = useSubmit(() =>
@@ -38,12 +38,17 @@ export function PrivacyConsent() {
     >
       <Consent
         checked={consents}
-        onToggle={() => setConsents(!consents)}
+        onToggle={() => setConsents(!hasConsented())}
         text={texts.acceptThe}
         link={{ title: texts.advertisePrivacyPolicy, onPress: openNotice }}
         style={styles.consent}
       />
-      <Button.Primary title={t.common.continue} disabled={!consents} isLoading={isSubmitting} onPress={submit} />
+      <Button.Primary
+        title={t.common.continue}
+        disabled={!consents}
+        isLoading={isSubmitting}
+        onPress={() => hasConsented() && submit()}
+      />
     </IllustratedPage>
   );
 }
