@@ -7,6 +7,7 @@ import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typogra
 import { isDateInArrayOfDates, isSameDate } from '@/domain/dates';
 import { useDateService, useExternalBottomSheet } from '@/ports/accessors';
 import type { ExternalBottomSheetProps } from '@/ports/components';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { DatePicker } from './DatePicker';
 import { getCalendarLimits, getOfferedDays } from './deliveryDates';
@@ -26,10 +27,10 @@ function DateChoice({ selectedDate, unpaidDay, holidayDays, onSelectDate, onAcce
   const { title, rangeDaysAvailables } = t.basketCheckout.bottomSheetDatePicker;
   const { dateService } = useDateService();
   const [now] = useState(() => dateService.today());
-  const [wasTapped, setWasTapped] = useState(false);
+  const [tapped, setTapped, newestTap] = useFreshState<Date | undefined>(undefined);
   // The holidays may arrive while the calendar is open.
   const offered = getOfferedDays(holidayDays, now).filter(
-    (day) => wasTapped || !unpaidDay || !isSameDate(day, unpaidDay),
+    (day) => !unpaidDay || !isSameDate(day, unpaidDay) || (tapped && isSameDate(day, tapped)),
   );
   const shownDay = selectedDate && isDateInArrayOfDates(selectedDate, offered) ? selectedDate : offered[0];
 
@@ -49,7 +50,7 @@ function DateChoice({ selectedDate, unpaidDay, holidayDays, onSelectDate, onAcce
           limits={getCalendarLimits(holidayDays, now)}
           selectedDate={shownDay}
           onSelectDate={(date) => {
-            setWasTapped(true);
+            setTapped(date);
             onSelectDate(date);
           }}
         />
@@ -58,7 +59,8 @@ function DateChoice({ selectedDate, unpaidDay, holidayDays, onSelectDate, onAcce
         title={t.common.accept}
         disabled={!shownDay}
         onPress={() => {
-          if (shownDay) onSelectDate(shownDay);
+          // A tap that is not drawn yet has told its own day.
+          if (shownDay && newestTap() === tapped) onSelectDate(shownDay);
           onAccepted();
         }}
       />
