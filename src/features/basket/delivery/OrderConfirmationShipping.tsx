@@ -76,6 +76,8 @@ export function OrderConfirmationShipping() {
         disableViewCart={!isValidated || !choice.isComplete || !invoice.isComplete}
         iconIsLoading={choice.isLoadingHolidays}
         onPress={() => {
+          // The button is still that of the former choice: it has to be drawn, and pressed, anew.
+          if (!choice.isDrawn() || !invoice.isDrawn()) return;
           if (!choice.isStillOffered()) return choice.judgeAnew();
           currentFlow.pushToOrderConfirmationPayment({
             orderConfirmationPaymentParamsDelivery: choice.chosen,

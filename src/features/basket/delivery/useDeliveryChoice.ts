@@ -9,8 +9,16 @@ import { useHandleGlobalError } from '@/state/errorBus';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useGetUserInformation } from '@/state/session';
 import { useAppState } from '@/state/useAppState';
+import { useFreshState } from '@/state/useFreshState';
 import { useOnce } from '@/state/useOnce';
 import { calculateFreeDeliveryDate, getOfferedDays, publicHolidaysArrayToArrayOfHolidayDates } from './deliveryDates';
+
+interface Pressed {
+  isFreeDeliveryOptionSelected: boolean;
+  /** The day last tapped in the calendar; a tap on the free option sets it aside. */
+  picked?: Date;
+  isSetAside?: boolean;
+}
 
 /** Which of the two deliveries is chosen in this visit, and on which day it comes. */
 export function useDeliveryChoice(basket: Basket | undefined) {
@@ -21,9 +29,9 @@ export function useDeliveryChoice(basket: Basket | undefined) {
   const { fetchPublicHolidays, isLoading: isLoadingHolidays } = useFetchPublicHolidays();
   const [now, setNow] = useState(() => dateService.today());
   const [holidays, setHolidays] = useState<Date[]>();
-  const [isFreeDeliveryOptionSelected, setIsFreeDeliveryOptionSelected] = useState(true);
-  /** The day last tapped in the calendar; a tap on the free option sets it aside. */
-  const [picked, setPicked] = useState<{ day: Date; isSetAside?: boolean }>();
+  const [pressed, setPressed, newest] = useFreshState<Pressed>({ isFreeDeliveryOptionSelected: true });
+  const { isFreeDeliveryOptionSelected, picked, isSetAside } = pressed;
+  const press = (change: Partial<Pressed>) => setPressed({ ...newest(), ...change });
 
   // The step may stay open over the evening's cut-off or the night.
   const judgeAnew = () => setNow(dateService.today());
@@ -57,8 +65,8 @@ export function useDeliveryChoice(basket: Basket | undefined) {
 
   const isOfferedAt = (day: Date, moment: Date) => isDateInArrayOfDates(day, getOfferedDays(holidayDays, moment));
   // It may have been tapped before the holidays were known, or before the cut-off.
-  const pickedDay = picked && isOfferedAt(picked.day, now) ? picked.day : undefined;
-  const selectedDate = pickedDay && !picked?.isSetAside ? pickedDay : freeDate;
+  const pickedDay = picked && isOfferedAt(picked, now) ? picked : undefined;
+  const selectedDate = pickedDay && !isSetAside ? pickedDay : freeDate;
   const isOnPickedDay = Boolean(pickedDay && selectedDate && isSameDate(pickedDay, selectedDate));
 
   return {
@@ -77,13 +85,11 @@ export function useDeliveryChoice(basket: Basket | undefined) {
       const moment = dateService.today();
       return isFreeDeliveryOptionSelected ? freeDateAt(moment) <= selectedDate : isOfferedAt(selectedDate, moment);
     },
-    selectFreeDelivery: () => {
-      setIsFreeDeliveryOptionSelected(true);
-      setPicked(picked && { ...picked, isSetAside: true });
-    },
-    selectOtherDay: () => setIsFreeDeliveryOptionSelected(false),
+    isDrawn: () => newest() === pressed,
+    selectFreeDelivery: () => press({ isFreeDeliveryOptionSelected: true, isSetAside: true }),
+    selectOtherDay: () => press({ isFreeDeliveryOptionSelected: false }),
     pickDay: (date: Date) => {
-      setPicked({ day: date });
+      press({ picked: date, isSetAside: false });
       judgeAnew();
     },
   };

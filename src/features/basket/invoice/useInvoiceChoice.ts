@@ -1,10 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { BillingProfile } from '@/domain/billing';
 import { getFeatureFlagValue } from '@/domain/configuration/featureFlags';
 import { useIsFocused } from '@/ports/accessors';
 import { useFetchBillingProfiles, useIsUpdatingProfile } from '@/state/billing';
 import { useGetFeatureFlagsFromAsyncStorage } from '@/state/featureFlags';
+import { useFreshState } from '@/state/useFreshState';
 import { transformProfileToCreateOrder } from './profiles';
+
+interface Switched {
+  isOn: boolean;
+  /** Those that were listed then: a new one turns the switch on. */
+  profiles?: BillingProfile[];
+}
 
 /** Whether the order asks for an invoice, and to whom it is made out. */
 export function useInvoiceChoice() {
@@ -13,16 +20,13 @@ export function useInvoiceChoice() {
   const isUpdating = useIsUpdatingProfile();
   /** Until it has been read again, the list may lack the last edit. */
   const isOutdated = isFetching || isUpdating;
-  const [isEnabledBillingProfile, setIsEnabledBillingProfile] = useState(false);
-  const [chosenId, choose] = useState<string>();
+  const [chosenId, choose, newestId] = useFreshState<string | undefined>(undefined);
+  const [switched, setSwitched, newestSwitch] = useFreshState<Switched | undefined>(undefined);
   const profiles = billingProfiles?.profiles;
 
   // An equal answer keeps its identity, so a switch that was turned off by hand stays off.
-  const [seen, setSeen] = useState<BillingProfile[]>();
-  if (isOffered && profiles !== seen) {
-    setSeen(profiles);
-    if (profiles?.length) setIsEnabledBillingProfile(true);
-  }
+  const isByHand = switched && (switched.profiles === profiles || !profiles?.length);
+  const isEnabledBillingProfile = isByHand ? switched.isOn : Boolean(isOffered && profiles?.length);
 
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -33,13 +37,14 @@ export function useInvoiceChoice() {
   return {
     isOffered,
     isEnabledBillingProfile,
-    setIsEnabledBillingProfile,
+    setIsEnabledBillingProfile: (isOn: boolean) => setSwitched({ isOn, profiles }),
     profiles,
     isOutdated,
     hasFailed: Boolean(error) && !isOutdated,
     retry: () => void refetch(),
     chosenId,
     choose,
+    isDrawn: () => newestId() === chosenId && newestSwitch() === switched,
     fiscalData: chosen && transformProfileToCreateOrder(chosen),
     isComplete: !isEnabledBillingProfile || (Boolean(chosen) && !isOutdated && !error),
   };

@@ -84,6 +84,7 @@ export function usePlaceOrder() {
 
   return {
     isPlacing,
+    isLocked,
     placeOrder: (placement: Placement) => {
       if (isLocked()) return;
       const place = placement.order.paymentMethod === 'CREDIT' ? placeOnCredit : placeInCash;

@@ -8,6 +8,7 @@ import { useAnalytics, useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useReportFailure } from '@/state/errorBus';
 import { useIsShopValidated } from '@/state/session';
+import { useFreshState } from '@/state/useFreshState';
 import { useOnce } from '@/state/useOnce';
 import { CheckoutStep } from '../CheckoutStep';
 import { PaymentLoader } from '../loaders';
@@ -23,7 +24,7 @@ export function OrderConfirmationPayment() {
   useReportFailure(error);
 
   // The route keeps a removed coupon. Each check brings a new record, so the same coupon can be applied again.
-  const [removed, setRemoved] = useState<CheckedCoupon>();
+  const [removed, setRemoved, newestRemoved] = useFreshState<CheckedCoupon | undefined>(undefined);
   const checked = params.orderConfirmationPaymentParamsMask;
   const { amounts, applied, couponFailure } = useOrderAmounts(
     basket,
@@ -50,8 +51,10 @@ export function OrderConfirmationPayment() {
       </CheckoutStep>
     );
   }
-  const continueToSelectPaymentMethod = () =>
-    currentFlow.pushToSelectPaymentMethod({ ...params, coupon: applied?.coupon });
+  const continueToSelectPaymentMethod = () => {
+    // The button still names the price with the coupon: it has to be drawn, and pressed, anew.
+    if (newestRemoved() === removed) currentFlow.pushToSelectPaymentMethod({ ...params, coupon: applied?.coupon });
+  };
   return (
     <CheckoutStep step={2}>
       <Payment

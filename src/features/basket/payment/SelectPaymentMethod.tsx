@@ -17,6 +17,7 @@ import { useFetchBasket } from '@/state/basket';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
 import { useFetchTransactionSimulation, useGetAmountClient } from '@/state/propaga';
 import { useGetUserInformation } from '@/state/session';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { CheckoutStep, stepContent } from '../CheckoutStep';
@@ -35,8 +36,8 @@ export function SelectPaymentMethod() {
   const { leave } = useLeaving();
   const { userInformation } = useGetUserInformation();
   const { isBillingRequested } = useIsBillingRequestedContext();
-  const { placeOrder, isPlacing } = usePlaceOrder();
-  const [pressed, setPressed] = useState<PaymentOptionName>('DEFAULT');
+  const { placeOrder, isPlacing, isLocked } = usePlaceOrder();
+  const [pressed, setPressed, newestPress] = useFreshState<PaymentOptionName>('DEFAULT');
   const [isReasonShown, setIsReasonShown] = useState(false);
   useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
 
@@ -72,12 +73,14 @@ export function SelectPaymentMethod() {
   const selected = pressed === 'TOLVEK_CREDIT' && !isOnCredit ? 'DEFAULT' : pressed;
 
   const handleSelectPaymentMethod = (option: PaymentOptionName) => {
-    if (isPlacing) return;
+    if (isLocked()) return;
     if (option === 'TOLVEK_CREDIT' && offer?.reason) setIsReasonShown(true);
     else setPressed(option);
   };
 
   const handleCreateOrder = () => {
+    // The button still names the price of another payment: it has to be drawn, and pressed, anew.
+    if (newestPress() !== pressed) return;
     if (isDayStillOffered?.() === false) {
       return currentFlow.pushToOrderConfirmationShipping({ details, basketPrices: params.basketPrices });
     }

@@ -1,0 +1,48 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { backend, bodies, find, goHome, openScreen, reads, shows, tap } from './walk';
+
+/** Reaches the back end from outside the application. */
+declare const wire: typeof fetch;
+
+/** What a busy phone hands over at once: nothing is drawn between the two touches. */
+async function together(first: () => void, second: RegExp | string) {
+  const last = await find(() => screen.getByRole('button', { name: second, disabled: false }));
+  await act(async () => {
+    first();
+    fireEvent.press(last);
+  });
+}
+const press = (role: string, name: RegExp | string) => () => fireEvent.press(screen.getByRole(role, { name }));
+
+test('an order is placed as it was last pressed, at the price that its button names', async () => {
+  const choice = { name: 'Fill the basket (then open it anew)', value: 'with tobacco, for SINTABACO' };
+  await wire(`${backend.origin}/trying`, { method: 'POST', body: JSON.stringify(choice) });
+  await goHome();
+  await openScreen(['BASKET_CHECKOUT']);
+  await tap(/Siguiente/);
+
+  await tap(/Elige otro día/, 'radio');
+  await shows('Selecciona la fecha de entrega');
+  await together(press('radio', '12 de Junio 2026'), 'Aceptar');
+  await reads('Llega el 12 de Junio 2026');
+  await tap(/TEGR790314AB1/, 'radio');
+  await together(press('radio', /Llega gratis/), /Siguiente/);
+  await together(() => fireEvent(screen.getByLabelText('Solicitar factura'), 'valueChange', false), /Siguiente/);
+  await tap(/Siguiente/);
+
+  await tap('Ver cupones disponibles');
+  await tap(/SINTABACO/, 'radio');
+  await tap('Aplicar');
+  await reads('Cupón aplicado');
+  await together(press('button', 'Quitar cupón'), /Siguiente/);
+  await tap(/Siguiente/);
+
+  await tap(/Paga en 15 días/, 'radio');
+  await together(press('radio', 'Paga contra entrega'), /Confirmar pedido por/);
+  await tap(/Confirmar pedido por/);
+  await shows(/En proceso/);
+  expect(bodies(/\/rosa\/propaga$/)).toEqual([]);
+  const [order, ...others] = bodies('POST /v2/orders/') as { coupon?: object; fiscalData?: object }[];
+  expect(order).toMatchObject({ paymentMethod: 'CASH', deliveryDate: new Date(2026, 5, 9, 7).getTime() });
+  expect([order!.coupon, order!.fiscalData, others]).toEqual([undefined, undefined, []]);
+});
