@@ -9,9 +9,17 @@ import { useFetchBasket } from '@/state/basket';
 import { useFetchCouponByMask, useFetchCouponsOrderUsageSummary } from '@/state/coupons';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { checkedCoupon, isAboutTheCoupon } from './checkedCoupon';
+
+interface Input {
+  typedMask: string;
+  selectedCoupon?: Coupon;
+}
+
+const NOTHING: Input = { typedMask: '' };
 
 /** A coupon is chosen or typed, priced for the order, and taken back to the payment summary. */
 export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: CouponsParams) {
@@ -22,7 +30,7 @@ export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: Cou
   const { basket } = useFetchBasket();
   const { fetchCouponByMask } = useFetchCouponByMask();
   const { fetchCouponsOrderUsageSummary } = useFetchCouponsOrderUsageSummary();
-  const [{ typedMask = '', selectedCoupon }, setInput] = useState<{ typedMask?: string; selectedCoupon?: Coupon }>({});
+  const [input, setInput, newestInput] = useFreshState(NOTHING);
   /** How the last check ended; the words are the service's. */
   const [result, setResult] = useState<{ error: boolean; errorText?: string }>();
   const refuse = (errorText = '') => setResult({ error: true, errorText });
@@ -44,30 +52,31 @@ export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: Cou
     );
   }
 
-  async function validateTypedMask() {
-    const { isValid, coupon, reasons } = await fetchCouponByMask(typedMask);
+  async function validateTypedMask(typed: string) {
+    const { isValid, coupon, reasons } = await fetchCouponByMask(typed);
     return isValid && coupon ? validateSelectedCoupon(coupon) : refuse(String(reasons ?? ''));
   }
 
-  const mask = selectedCoupon?.couponMask ?? typedMask;
   const { submit: handleApplyCoupon, isSubmitting: isChecking } = useSubmit(async () => {
+    const { typedMask, selectedCoupon } = newestInput();
+    const mask = selectedCoupon?.couponMask ?? typedMask;
     if (!mask) return;
     sendAnalyticsEvent(selectedCoupon ? EventType.APPLY_COUPON_LIST : EventType.APPLY_COUPON_INPUT, {
       Mascara: mask,
     }).catch((failure: unknown) => console.error('A coupon event was not sent', failure));
     setResult(undefined);
-    await (selectedCoupon ? validateSelectedCoupon(selectedCoupon) : validateTypedMask()).catch((error: unknown) => {
+    const check = selectedCoupon ? validateSelectedCoupon(selectedCoupon) : validateTypedMask(typedMask);
+    await check.catch((error: unknown) => {
       refuse();
       if (!isAboutTheCoupon(error)) handleGlobalError({ error });
     });
   });
 
   return {
-    typedMask,
-    selectedCoupon,
+    ...input,
     result,
     isChecking,
-    canApply: Boolean(mask),
+    canApply: Boolean(input.selectedCoupon ?? input.typedMask),
     handleApplyCoupon,
     handleCouponMaskTextInputChange: (text: string) => {
       if (isChecking) return;
@@ -76,7 +85,8 @@ export function useCouponCheck({ deliveryCost, deliveryDate, basketPrices }: Cou
     },
     handleCouponSelect: (coupon: Coupon) => {
       if (isChecking) return;
-      setInput(coupon.couponMask === selectedCoupon?.couponMask ? {} : { selectedCoupon: coupon });
+      const isChosen = coupon.couponMask === newestInput().selectedCoupon?.couponMask;
+      setInput(isChosen ? NOTHING : { ...NOTHING, selectedCoupon: coupon });
       setResult(undefined);
     },
   };
