@@ -27,15 +27,19 @@ test('presses are gathered by direction, and the last one is written last', asyn
   expect([sent, writes.pressed('rice')]).toEqual([['6', '12 again'], undefined]);
 });
 
-test('the trash and the emptying drop waiting presses, and a removal is sent once', async () => {
+test('the trash and the emptying drop waiting presses, and a removal is sent once unless it was refused', async () => {
   const { sent, writes, write } = someWrites();
   writes.press('rice', 'add', 12, write('rice'));
   writes.press('oil', 'add', 12, write('oil'));
-  writes.remove('rice', write('removal'));
+  writes.remove('rice', write('removal', false));
   writes.remove('rice', write('second removal'));
+  writes.press('rice', 'add', 12, write('a plus that came with the trash'));
   writes.dropWaiting();
   await jest.runAllTimersAsync();
   expect(sent).toEqual(['removal']);
+  writes.press('rice', 'add', 12, write('a plus after the refusal'));
+  await jest.runAllTimersAsync();
+  expect(sent).toHaveLength(2);
 });
 
 test('going on sends what waits at once, and hears of a failure', async () => {

@@ -35,6 +35,8 @@ export class LineWrites {
   /** Shows the quantity at once and writes it when the presses in that direction have paused. */
   press(productId: string, direction: Direction, quantity: number, write: Write) {
     const line = this.lineOf(productId);
+    // It came before the trash was drawn as pressed, and would bring the line back.
+    if (line.queue.includes('removal')) return;
     clearTimeout(line.waiting.get(direction)?.timer);
     line.waiting.delete(direction);
     const send = () => {

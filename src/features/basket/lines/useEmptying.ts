@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
 import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
@@ -6,19 +5,21 @@ import { BasketCheckoutFlowScreen } from '@/navigation/routes';
 import { useEmptyBasket } from '@/state/basket';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
+import { useFreshState } from '@/state/useFreshState';
 import { useSubmit } from '@/state/useSubmit';
 import type { LineWrites } from './LineWrites';
 import type { BasketLines } from './useBasketLines';
 
 /** "Vaciar carrito": nothing is sent until its notice has run out. */
 export function useEmptying({ basket, userLocationId }: BasketLines, writes: LineWrites) {
-  const [isNoticeShown, setIsNoticeShown] = useState(false);
+  const [isNoticeShown, setIsNoticeShown, isStillShown] = useFreshState(false);
   const attempt = useBasketAttempt(BasketCheckoutFlowScreen.BASKET_DETAIL);
   const { emptyBasket } = useEmptyBasket();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();
 
   const { submit: confirmEmptyBasket, isSubmitting } = useSubmit(async () => {
+    if (!isStillShown()) return;
     setIsNoticeShown(false);
     if (basket) void sendAnalyticsEvent(EventType.EMPTY_BASKET, basketToBasketEventParams(basket, userLocationId));
     writes.dropWaiting();
