@@ -7,6 +7,7 @@ import { TablerIcon } from '@/components/tokens/TablerIcon';
 import type { CategoryFilterOptions, CategoryName } from '@/domain/marketplace/Category';
 import { useMarketplaceCategories } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ControlsBar } from './ControlsBar';
 import { FilterPanelWithRadioButtons } from './FilterPanelWithRadioButtons';
@@ -33,7 +34,7 @@ export function CategoryFilterAndSortControls({
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   useBackCloses(isOpen, close);
-  const [choice, setChoice] = useState({ saved: savedFilterOption, selected: savedFilterOption });
+  const [choice, setChoice, newestChoice] = useFreshState({ saved: savedFilterOption, selected: savedFilterOption });
   if (choice.saved !== savedFilterOption) setChoice({ saved: savedFilterOption, selected: savedFilterOption });
   const selectedFilterOption = choice.selected;
 
@@ -74,7 +75,7 @@ export function CategoryFilterAndSortControls({
             filterOptions={categories}
             selectedFilterOption={selectedFilterOption}
             onSelectFilterOption={(selected) => setChoice({ ...choice, selected })}
-            onSaveFilterOption={() => save(selectedFilterOption)}
+            onSaveFilterOption={() => save(newestChoice().selected)}
             onClearFilterOption={() => save(undefined)}
           />
         )}
