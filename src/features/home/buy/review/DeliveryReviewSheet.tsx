@@ -10,6 +10,7 @@ import type { ExternalBottomSheetHandle } from '@/ports/components';
 import { useReportFailure } from '@/state/errorBus';
 import { useFetchLastUnreviewedOrder, useSaveOrderExperienceReview } from '@/state/orders';
 import { useAfter } from '@/state/useAfter';
+import { useFreshState } from '@/state/useFreshState';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Label } from './Label';
@@ -40,7 +41,7 @@ export function DeliveryReviewSheet({ canOpen }: { canOpen: boolean }) {
   );
 
   // Held here: a link may open another screen meanwhile, and the sheet's content goes until the person is back.
-  const [answers, setAnswers] = useState<ReviewAnswers>({ option: null, inputText: '', comments: null });
+  const answers = useFreshState<ReviewAnswers>({ option: null, inputText: '', comments: null });
   const saving = useSaveOrderExperienceReview();
   const [additionalCommentsEnabled, setAdditionalCommentsEnabled] = useState(false);
   const [isThanking, setIsThanking] = useState(false);
@@ -60,7 +61,7 @@ export function DeliveryReviewSheet({ canOpen }: { canOpen: boolean }) {
             </BottomSheetHeader>
             <OrderExperienceReview
               {...mode}
-              {...{ order, answers, setAnswers, saving }}
+              {...{ order, answers, saving }}
               onEnd={(isSaved) => {
                 setIsThanking(isSaved);
                 sheet.current?.forceClose();

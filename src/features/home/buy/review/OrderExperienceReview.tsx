@@ -10,6 +10,7 @@ import { useDateService } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import type { useSaveOrderExperienceReview } from '@/state/orders';
 import { useSendAnalyticsEvent } from '@/state/tracking';
+import type { useFreshState } from '@/state/useFreshState';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { AdditionalComments } from './AdditionalComments';
@@ -26,8 +27,7 @@ export interface ReviewAnswers {
 
 interface OrderExperienceReviewProps {
   order: Order;
-  answers: ReviewAnswers;
-  setAnswers: (answers: ReviewAnswers) => void;
+  answers: ReturnType<typeof useFreshState<ReviewAnswers>>;
   saving: ReturnType<typeof useSaveOrderExperienceReview>;
   additionalCommentsEnabled: boolean;
   setAdditionalCommentsEnabled: (isEnabled: boolean) => void;
@@ -37,8 +37,7 @@ interface OrderExperienceReviewProps {
 
 export function OrderExperienceReview({
   order,
-  answers,
-  setAnswers,
+  answers: [{ grade, option, inputText, comments }, setAnswers, newestAnswers],
   saving: { saveOrderExperienceReview, isIdle },
   additionalCommentsEnabled,
   setAdditionalCommentsEnabled,
@@ -48,10 +47,15 @@ export function OrderExperienceReview({
   const { dateService } = useDateService();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { handleGlobalError } = useHandleGlobalError();
-  const { grade, option, inputText, comments } = answers;
+  const change = (part: Partial<ReviewAnswers>) => setAnswers({ ...newestAnswers(), ...part });
 
   const { submit } = useSubmit(async (isOmitted: boolean) => {
-    const answer = { mainQualification: texts.grades[grade ?? 'regular'], subQualification: option, comments };
+    const given = newestAnswers();
+    const answer = {
+      mainQualification: texts.grades[given.grade ?? 'regular'],
+      subQualification: given.option,
+      comments: given.comments,
+    };
     const body = { ...toReviewBody(order, answer, dateService.today()), ...(isOmitted && { skip: true }) };
     await saveOrderExperienceReview(body).then(
       () => onEnd(true),
@@ -64,7 +68,7 @@ export function OrderExperienceReview({
     if (isOmitted) void sendAnalyticsEvent(EventType.ON_CLICK_SKIP_RATE_ORDER);
   });
   const saveComment = () => {
-    setAnswers({ ...answers, comments: inputText });
+    change({ comments: newestAnswers().inputText });
     setAdditionalCommentsEnabled(false);
   };
 
@@ -74,7 +78,7 @@ export function OrderExperienceReview({
     return (
       <AdditionalComments
         inputText={inputText}
-        handleTextInputChange={(text) => setAnswers({ ...answers, inputText: text })}
+        handleTextInputChange={(text) => change({ inputText: text })}
         onSave={saveComment}
       />
     );
@@ -95,7 +99,7 @@ export function OrderExperienceReview({
               key={one}
               grade={one}
               selectedGrade={grade}
-              handlePress={(chosen) => setAnswers({ ...answers, grade: chosen, option: null })}
+              handlePress={(chosen) => change({ grade: chosen, option: null })}
             />
           ))}
         </View>
@@ -103,7 +107,7 @@ export function OrderExperienceReview({
           <AdditionalFeedback
             selectedGrade={grade}
             selectedOption={option}
-            onSelectOption={(chosen) => setAnswers({ ...answers, option: chosen })}
+            onSelectOption={(chosen) => change({ option: chosen })}
             additionalComments={comments}
             onWriteComment={() => setAdditionalCommentsEnabled(true)}
           />
