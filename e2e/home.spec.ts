@@ -2,7 +2,7 @@ import { expect, type Page, type Route } from '@playwright/test';
 import { catalogue } from '../local-backend/catalogue';
 import type { Backend } from '../local-backend/startBackend';
 import { formatPriceMarketplace } from '../src/domain/money';
-import { cards, pressQuickly, units, writes } from './products/verbs';
+import { cards, pressQuickly, productCalled, units, writes } from './products/verbs';
 import {
   answer,
   button,
@@ -95,7 +95,7 @@ test('every section of the home leads to its list, and tells of it', async ({ pa
   await expect(page.getByRole('heading', { name: 'Categorías' })).toBeInViewport();
 });
 
-test('an offer that sold out while the shop keeper was away cannot be opened, but can be liked', async ({
+test('an offer that sold out meanwhile cannot be opened, but can be liked, and a new price is on both lists', async ({
   page,
   backend,
 }) => {
@@ -107,10 +107,13 @@ test('an offer that sold out while the shop keeper was away cannot be opened, bu
 
   location.quantityAvailable = location.optimalStock;
   product.images.mainImage = '/pictures/gone.svg';
+  const onBothLists = productCalled(backend, 'Alimento de pollo');
+  onBothLists.locations[0]!.prices.priceAfterTaxes = 777;
   await tab(page, 'Menú').tap();
   await tab(page, 'Comprar').tap();
   await expect(card).toBeDisabled();
   await expect(card).toContainText('Espéralo pronto');
+  await expect(button(page, new RegExp(onBothLists.name))).toContainText(['$ 7.77', '$ 7.77']);
 
   await heart.tap();
   await expect(page.getByText('Agregado a favoritos')).toBeVisible();

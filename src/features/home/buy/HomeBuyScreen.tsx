@@ -54,9 +54,9 @@ export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'pa
   useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
 
   // Read while nobody looks, so that prices and stock are fresh on the return.
-  const refreshOffers = useEffectEvent(() => home.refetchDiscountedProducts());
+  const refreshProducts = useEffectEvent(() => home.refetchProducts());
   useEffect(() => {
-    if (!isFocused) refreshOffers();
+    if (!isFocused) refreshProducts();
   }, [isFocused]);
 
   const isBackFromCredit = isFocused && paymentMethodSelected === PaymentOptionName.TOLVEK_CREDIT;

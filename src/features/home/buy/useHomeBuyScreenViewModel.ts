@@ -68,8 +68,12 @@ export function useHomeBuyScreenViewModel() {
       sendBrazeEvent(BrazeEventType.SECTION_CLICKED, { customcategory_name: customSectionName });
       currentFlow.pushToCustomSectionProductsSearch({ customSectionName });
     },
-    // Without a location this read is switched off, but `refetch` would send it all the same.
-    refetchDiscountedProducts: () => void (userLocationId && offers.refetch()),
+    /** Both lists together: a product may stand in both, and has one price. */
+    refetchProducts() {
+      // Without a location this read is switched off, but `refetch` would send it all the same.
+      if (userLocationId) void offers.refetch();
+      void section.refetch();
+    },
     /** The header's and the tabs' reads too: whatever took the categories away has mostly taken them. */
     retryFailedReads: () =>
       queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' }),
