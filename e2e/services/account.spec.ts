@@ -108,6 +108,9 @@ test('the CLABE is copied, and a confirmation registers a deposit once', async (
   await reads(page, '$ 3,936.00');
 
   await tap(page, 'Recargar saldo');
+  await button(page, 'Transferencia SPEI').tap({ trial: true });
+  // A year of them would hold this tab back.
+  await expect(page.getByText('0042117')).toHaveCount(0);
   await tab(page, 'Depósitos').tap();
   await shows(page, '15 de enero 2024');
   await row(page, 'Monto de recarga', '$ 1,250.50');
@@ -299,6 +302,9 @@ test('every read that fails can be repeated', async ({ page, backend }) => {
 
   fail('/inform-accreditation');
   await tap(page, 'Recargar saldo');
+  await button(page, 'Transferencia SPEI').tap({ trial: true });
+  // A year of them would hold this tab back.
+  await expect(page.getByText('0042117')).toHaveCount(0);
   await tab(page, 'Depósitos').tap();
   await retry({ isSilent: true });
   await shows(page, 'Sin depósitos');

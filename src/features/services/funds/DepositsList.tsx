@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import EmptyResult from '@/components/loading/EmptyResult';
 import { COLORS } from '@/components/tokens/colors';
@@ -8,8 +9,13 @@ import { parseDisplayAmount, parseDisplayDate } from '@/domain/services/display'
 import { useTranslation } from '@/texts/TranslationProvider';
 import { DetailRow } from '../shared/DetailRow';
 
+/** More days than a screen can show. */
+const FIRST_DAYS = 10;
+
 export function DepositsList({ deposits }: { deposits?: AccreditationDay[] }) {
   const texts = useTranslation().t.serviceAndChargesCommon;
+  // The rest is drawn as the phone finds time: a swipe to a year of deposits would show an empty page first.
+  const limit = useDeferredValue(Infinity, FIRST_DAYS);
   if (!deposits?.length) {
     return (
       <EmptyResult
@@ -21,11 +27,11 @@ export function DepositsList({ deposits }: { deposits?: AccreditationDay[] }) {
   }
   return (
     <View style={styles.page}>
-      {deposits.map(({ date, list }) => (
+      {deposits.slice(0, limit).map(({ date, list }) => (
         <View key={date}>
           <TypographyLegacy.Headline role="heading">{parseDisplayDate(new Date(date))}</TypographyLegacy.Headline>
           {/* Two banks may give the same reference. */}
-          {list.map(({ amount, reference }, index) => (
+          {list.slice(0, limit).map(({ amount, reference }, index) => (
             <View key={index} style={styles.deposit}>
               <DetailRow label={texts.foundAmount} value={parseDisplayAmount(amount, true)} />
               <DetailRow label={texts.reference} value={reference} />

@@ -26,6 +26,9 @@ export function TopTabs({ tabs, placeholder }: TopTabsProps) {
   const pages = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
   const [chosen, setChosen] = useState(0);
+  /** A page is drawn once it is chosen or a swipe begins, and then stays: a long one would hold the others back. */
+  const [drawn, setDrawn] = useState([chosen]);
+  if (!drawn.includes(chosen)) setDrawn([...drawn, chosen]);
   if (placeholder) return placeholder;
 
   const choose = (index: number) => {
@@ -59,11 +62,13 @@ export function TopTabs({ tabs, placeholder }: TopTabsProps) {
         disableIntervalMomentum
         interval={width}
         initialStep={chosen}
+        scrollEventThrottle={16}
+        onScroll={() => drawn.length < tabs.length && setDrawn([...tabs.keys()])}
         onRest={setChosen}
       >
         {tabs.map(({ name, page }, index) => (
           <View key={name} {...(index !== chosen && hidden)} style={{ width }}>
-            <View style={index === chosen ? styles.grown : styles.aside}>{page}</View>
+            <View style={index === chosen ? styles.grown : styles.aside}>{drawn.includes(index) && page}</View>
           </View>
         ))}
       </SnappingScrollView>
