@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { fillChangedBasket, productOf } from '../../local-backend/sampleBaskets';
+import { pressQuickly } from '../products/verbs';
 import {
   button,
   choose,
@@ -52,7 +53,9 @@ test('a basket below the minimum goes on once it is large enough, with the press
   await expect(bar(page)).toContainText('$ 588.70');
   expect(sent(backend, 'PATCH')).toHaveLength(1);
 
-  await press(page, RICE, 'Remove product');
+  // The last pack stays: only the trash takes a line out.
+  await pressQuickly(card(page, RICE).getByRole('button', { name: 'Remove product' }), 4);
+  await press(page, RICE, 'Add product');
   await toPaymentChoice(page);
   await payCash(page, 44370);
   await isInConfirmation(page);

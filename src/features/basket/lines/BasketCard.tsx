@@ -57,7 +57,11 @@ export const BasketCard = memo(function BasketCard({ changes, activity, ...scree
     if (answer === 'notice') setIsStockNoticeShown(true);
     if (answer === 'add') changes.add(product, wanted);
   };
-  const handleRemoveProduct = () => changes.lower(product, Math.max(0, lastPressed() - displaySize));
+  const handleRemoveProduct = () => {
+    const wanted = Math.max(0, lastPressed() - displaySize);
+    // Only the trash takes a line out of the list.
+    if (wanted > 0 || !isInList) changes.lower(product, wanted);
+  };
 
   const strips = [
     hasNewPrice && texts.UpdatedPrice,
