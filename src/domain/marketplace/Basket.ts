@@ -76,7 +76,8 @@ export function shortStockOf(refusal: { data?: unknown } | undefined, { basketIt
   if (!Array.isArray(refusal?.data)) return undefined;
   return (refusal.data as ShortStock[]).map(({ productId, availableQuantity }): ShortStock => {
     const pack = basketItems.find(({ product }) => product.productId === productId)?.product.displaySize ?? 1;
-    return { productId, availableQuantity: Math.floor(availableQuantity / pack) * pack };
+    // What was promised beyond the stock makes it negative.
+    return { productId, availableQuantity: Math.max(0, Math.floor(availableQuantity / pack) * pack) };
   });
 }
 

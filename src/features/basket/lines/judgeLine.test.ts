@@ -17,6 +17,7 @@ test.each([
   { read: { data: stocked(12) }, refused: 0, is: 'unavailable' },
   { read: { data: stocked(60) }, refused: 16, is: 'short', quantity: 12 },
   { read: { data: stocked(60) }, refused: 5, is: 'unavailable' },
+  { read: { data: stocked(60) }, refused: -12, is: 'unavailable' },
   { read: { data: stocked(0) }, refused: 6, is: 'unavailable' },
   { read: { data: stocked(60, { locationId: 'elsewhere' }) }, is: 'unavailable' },
   { read: { data: stocked(60, { prices: somePrices({ priceAfterTaxes: 1 }) }) }, is: 'marked', quantity: 18 },
