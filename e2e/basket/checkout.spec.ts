@@ -12,6 +12,7 @@ import {
   hold,
   isAtHome,
   isAtRoute,
+  leaveAndComeBack,
   lose,
   picture,
   pressBackKey,
@@ -55,16 +56,6 @@ async function atPaymentChoice(page: Page, backend: Backend, basket: Record<stri
   const shop = await openBasket(page, backend, basket);
   await toPaymentChoice(page);
   return shop;
-}
-
-/** To another application, and back. */
-async function leaveAndComeBack(page: Page) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
 }
 
 async function leaveCheckout(page: Page) {

@@ -10,6 +10,7 @@ import {
   goHome,
   hold,
   isAtHome,
+  leaveAndComeBack,
   lose,
   openFromMenu,
   picture,
@@ -109,8 +110,10 @@ test("today's sales, a range of several pages and its report, over a connection 
 
 test('a day without sales, after the application has run overnight', async ({ page, backend }) => {
   await startAt(page, backend, ELENA);
-  await page.clock.setSystemTime(new Date('2025-06-19T00:10:00-06:00'));
   await openFromMenu(page, 'Mis cobros');
+  await reads(page, '18 de Junio 2025');
+  await page.clock.setSystemTime(new Date('2025-06-19T00:10:00-06:00'));
+  await leaveAndComeBack(page);
   await shows(page, 'Sin cobros registrados');
   await reads(page, '19 de Junio 2025');
   await expect(button(page, 'Hoy')).toBeVisible();

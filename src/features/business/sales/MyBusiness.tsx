@@ -10,7 +10,6 @@ import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus'
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { MyBusinessFlowScreen as Route } from '@/navigation/routes';
-import { useDateService } from '@/ports/accessors';
 import { useSetScreenAnalytics } from '@/state/tracking';
 import { useOnReturn } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -22,8 +21,7 @@ import { useSalesRange } from './useSalesRange';
 
 export function MyBusiness() {
   const { t } = useTranslation();
-  const { dateService } = useDateService();
-  const { sales, params, start, end, startPicker, endPicker, chooseRange } = useSalesRange();
+  const { sales, params, today, start, end, startPicker, endPicker, chooseRange } = useSalesRange();
   const { transactions, isLoading, error, refetch } = sales;
   const { downloadTransactionsReport, isDownloading, isSaved, acknowledge } = useReport(params);
   const handlePress = useOpenSale();
@@ -32,7 +30,7 @@ export function MyBusiness() {
   useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
 
   const isEmpty = transactions.length === 0;
-  const label = datePickerCategorizer(start, end, t, dateService.today());
+  const label = datePickerCategorizer(start, end, t, today);
   return (
     <SafeAreaScreen withoutBottomOffset={false}>
       <LoadingWrapper isLoading={isLoading}>

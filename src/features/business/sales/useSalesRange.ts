@@ -1,19 +1,21 @@
 import { useState } from 'react';
 import type { ModalWithDatePickerProps } from '@/components/calendars/ModalWithDatePicker';
 import { ISOStringToDate } from '@/domain/dates';
-import { useClock, useDateService } from '@/ports/accessors';
+import type { TransactionsListParams } from '@/domain/sales/transactions';
+import { useClock } from '@/ports/accessors';
 import { useGetTransactionsList } from '@/state/sales';
+import { useToday } from '@/state/useToday';
 import { endingOn, latestEndDay, salesOfDay, startingOn } from './salesRange';
 
 /** Milliseconds for which a chosen day is seen in its picker. */
 const CHOICE_SEEN = 500;
 
-/** The sales of a range of days, and the two pickers that choose it one after the other. */
+/** The sales of today or of a chosen range of days, and the two pickers that choose it one after the other. */
 export function useSalesRange() {
   const { clock } = useClock();
-  const { dateService } = useDateService();
-  const [today] = useState(() => dateService.today());
-  const [params, setParams] = useState(() => salesOfDay(today));
+  const today = useToday();
+  const [chosen, setChosen] = useState<TransactionsListParams>();
+  const params = chosen ?? salesOfDay(today);
   const [picker, setPicker] = useState<{ of: 'start' | 'end'; hasChosen?: boolean }>();
   const sales = useGetTransactionsList(params);
 
@@ -23,12 +25,12 @@ export function useSalesRange() {
   const onSelectStartDate = (day: Date) => {
     const start = startingOn(day);
     // An end that lies before it moves along.
-    setParams({ ...params, ...start, ...(params.endDate < start.startDate && endingOn(day)) });
+    setChosen({ ...params, ...start, ...(params.endDate < start.startDate && endingOn(day)) });
     setPicker({ of: 'start', hasChosen: true });
     void clock.sleep(CHOICE_SEEN).then(() => setPicker({ of: 'end' }));
   };
   const onSelectEndDate = (day: Date) => {
-    setParams({ ...params, ...endingOn(day) });
+    setChosen({ ...params, ...endingOn(day) });
     setPicker({ of: 'end', hasChosen: true });
     void clock.sleep(CHOICE_SEEN).then(() => setPicker((open) => (open?.of === 'end' ? undefined : open)));
   };
@@ -53,5 +55,5 @@ export function useSalesRange() {
     onSelectDate: onSelectEndDate,
     onClose,
   };
-  return { sales, params, start, end, startPicker, endPicker, chooseRange: () => setPicker({ of: 'start' }) };
+  return { sales, params, today, start, end, startPicker, endPicker, chooseRange: () => setPicker({ of: 'start' }) };
 }

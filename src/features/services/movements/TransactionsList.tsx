@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { SectionList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { cashMachinePNG } from '@/assets/illustrations/illustrations';
 import EmptyResult from '@/components/loading/EmptyResult';
@@ -6,6 +6,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { PaymentMovement } from '@/domain/services/movements';
+import { useToday } from '@/state/useToday';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { dayHeading, type MovementsDay } from './rules';
 import { TransactionItem } from './TransactionItem';
@@ -35,12 +36,12 @@ export function TransactionsList({
   onPaymentTransactionPress,
 }: TransactionsListProps) {
   const { t } = useTranslation();
-  const [now] = useState(() => new Date());
+  const today = useToday();
   return (
     <SectionList
       sections={transactions.map(({ date, list }) => ({ date, data: list }))}
       renderSectionHeader={({ section }) => (
-        <BetweenLinesText text={dayHeading(section.date, t.serviceAndChargesMovementsScreen, now)} />
+        <BetweenLinesText text={dayHeading(section.date, t.serviceAndChargesMovementsScreen, today)} />
       )}
       renderItem={({ item }) => <TransactionItem item={item} onPress={onPaymentTransactionPress} />}
       ListHeaderComponent={header}
