@@ -60,7 +60,12 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
 
   async getTransactionsList(params: TransactionsListParams) {
     const userId = await this.auth.getUserId();
-    return this.http.get<TransactionsListPage>(path`v1/shopkeepers/${userId}/transactions`, { query: { ...params } });
+    const page = await this.http.get<TransactionsListPage>(path`v1/shopkeepers/${userId}/transactions`, {
+      query: { ...params },
+    });
+    // Where there is nothing, the service may send null.
+    const transactions = (page.transactions ?? []).map((sale) => ({ ...sale, commissions: sale.commissions ?? 0 }));
+    return { ...page, transactions };
   }
 
   async downloadTransactionsReport({ startDate, endDate }: TransactionsPeriod, fileName: string) {

@@ -154,6 +154,13 @@ it.each<[line: string, ask: Ask, body?: unknown]>([
   expect(network.requests).toEqual([{ line, body, authorization: 'Bearer a-token' }]);
 });
 
+it('reads a missing commission as 0 and a missing list as an empty one', async () => {
+  answering(success({ transactions: [{ total: 20, commissions: null }] }), success({ transactions: null }));
+  const { sales } = clients();
+  const read = async () => (await sales.getTransactionsList({ numberOfItems: 10, offset: 0, ...period })).transactions;
+  expect([await read(), await read()]).toEqual([[{ total: 20, commissions: 0 }], []]);
+});
+
 const told = { code: 'NO_CONNECTED', message: 'The server said no' };
 const known = { code: 'PRODUCT_NOT_FOUND', message: 'The server said no' };
 const failures = {
