@@ -224,16 +224,17 @@ test('movements are found by month and by a search', async ({ page, backend }) =
   const search = page.getByPlaceholder('Buscar movimientos');
   await search.fill('lu');
   await shows(page, 'Sin resultados');
-  const release = await hold(page, '/transactions');
+  await hold(page, '/transactions');
   await search.fill('agu');
   await expect(page.getByRole('progressbar')).toBeVisible();
+  const overtaken = page.waitForEvent('requestfailed');
   await search.fill('luz');
+  await overtaken;
   await tapFirst(page, /^Pago de Luz/);
-  await release();
   await look(page, 'search-found');
   await tap(page, 'Ver comprobante');
   await row(page, 'Total pagado', '$ 428.00');
-  expect(backend.requests.flatMap(({ query }) => query.search ?? [])).toEqual(['luz', 'agu']);
+  expect(backend.requests.flatMap(({ query }) => query.search ?? [])).toEqual(['luz']);
 
   await tap(page, 'Compartir comprobante');
   await field(page, 'Ingrese el correo electrónico').fill('cliente@correo.example');

@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
 import type { ServicePaymentRegistration } from '@/domain/services/account';
 import type { BankDeposit } from '@/domain/services/deposits';
 import type { TransactionHistoryFilter } from '@/domain/services/movements';
@@ -110,11 +111,17 @@ export const useShareProofOfPayment = write('shareProofOfPayment', (service, bod
   service.shareProofOfPayment(body),
 );
 
-/** Nothing is cached: each run asks anew, and only the newest run is heard. */
+/** Nothing is kept, since a search may find thousands: each run asks anew and gives the former one up. */
 export function useGetTransactionHistory(filter?: TransactionHistoryFilter) {
   const repository = useRepository();
+  const running = useRef<AbortController>(undefined);
   const { mutate, variables, data, error, isPending } = useMutation({
-    mutationFn: (asked?: TransactionHistoryFilter) => repository.getTransactionHistory(asked),
+    mutationFn: (asked?: TransactionHistoryFilter) => {
+      running.current?.abort();
+      running.current = new AbortController();
+      return repository.getTransactionHistory(asked, running.current.signal);
+    },
+    gcTime: 0,
   });
   return {
     transactions: data,

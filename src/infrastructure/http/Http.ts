@@ -29,6 +29,8 @@ interface RequestOptions {
   anyStatus?: boolean;
   /** Milliseconds after which the connection counts as lost. Never for a request that moves money. */
   timeout?: number;
+  /** Gives a read up. Never for a request that moves money. */
+  signal?: AbortSignal;
 }
 
 /** For a write that moves no money and may be repeated: it is given up like a read. */
@@ -68,11 +70,11 @@ export class Http {
   /** The whole answer. Nothing is tried twice. */
   async send<Body>(method: Method, path: Path, body?: unknown, options: RequestOptions = {}): Promise<Answer<Body>> {
     const { session, raw } = this.options;
-    const { authorization = await session?.getAuthorizationHeader(), query } = options;
+    const { authorization = await session?.getAuthorizationHeader(), query, signal } = options;
     const { timeout = method === 'GET' ? LONGEST_READ : undefined } = options;
     const headers = authorization ? { Authorization: authorization } : {};
     const url = join(this.baseUrl ?? '', path, query);
-    const answer = await this.exchange({ method, url, data: body, headers, timeout });
+    const answer = await this.exchange({ method, url, data: body, headers, timeout, signal });
 
     // Whoever waited for it would show it to the next shop, or take the next step in that one's name.
     const isOfSession = authorization && options.authorization === undefined;

@@ -122,9 +122,11 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
     return this.http.post<{ message: string }>(path`send-receipt`, proof, REPEATABLE);
   }
 
-  async getTransactionHistory(filter?: TransactionHistoryFilter) {
+  async getTransactionHistory(filter?: TransactionHistoryFilter, signal?: AbortSignal) {
     const query = getTransactionHistoryQueryParams(filter);
-    return parsePaymentMovementsResponse(await this.http.get<PaymentMovementsDto>(path`transactions`, { query }));
+    return parsePaymentMovementsResponse(
+      await this.http.get<PaymentMovementsDto>(path`transactions`, { query, signal }),
+    );
   }
 }
 

@@ -42,5 +42,5 @@ export interface ServicePaymentRepository {
   fetchTopUpSubCategories(name: string): Promise<TopUpSubcategory[]>;
   fetchTopUpBillers(name: string, subcategory: string): Promise<BillerService[]>;
   shareProofOfPayment(proof: ProofOfPayment): Promise<{ message: string }>;
-  getTransactionHistory(filter?: TransactionHistoryFilter): Promise<PaymentMovements>;
+  getTransactionHistory(filter?: TransactionHistoryFilter, signal?: AbortSignal): Promise<PaymentMovements>;
 }
