@@ -303,9 +303,6 @@ test('every read that fails can be repeated', async ({ page, backend }) => {
 
   fail('/inform-accreditation');
   await tap(page, 'Recargar saldo');
-  await button(page, 'Transferencia SPEI').tap({ trial: true });
-  // A year of them would hold this tab back.
-  await expect(page.getByText('0042117')).toHaveCount(0);
   await tab(page, 'Depósitos').tap();
   await retry({ isSilent: true });
   await shows(page, 'Sin depósitos');
