@@ -33,8 +33,8 @@ test('the trash and the emptying drop waiting presses, and a removal is sent onc
   writes.press('oil', 'add', 12, write('oil'));
   writes.remove('rice', write('removal', false));
   writes.remove('rice', write('second removal'));
-  writes.press('rice', 'add', 12, write('a plus that came with the trash'));
   writes.dropWaiting();
+  writes.press('rice', 'add', 12, write('a plus that came with the trash'));
   await jest.runAllTimersAsync();
   expect(sent).toEqual(['removal']);
   writes.press('rice', 'add', 12, write('a plus after the refusal'));
