@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ServicePaymentRegistration } from '@/domain/services/account';
 import type { BankDeposit } from '@/domain/services/deposits';
 import type { TransactionHistoryFilter } from '@/domain/services/movements';
@@ -115,6 +115,8 @@ export const useShareProofOfPayment = write('shareProofOfPayment', (service, bod
 export function useGetTransactionHistory(filter?: TransactionHistoryFilter) {
   const repository = useRepository();
   const running = useRef<AbortController>(undefined);
+  // The cache would look again and again, without a pause, whether a run that nobody hears has ended.
+  useEffect(() => () => running.current?.abort(), []);
   const { mutate, variables, data, error, isPending } = useMutation({
     mutationFn: (asked?: TransactionHistoryFilter) => {
       running.current?.abort();
