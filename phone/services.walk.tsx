@@ -1,5 +1,8 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   backend,
+  bodies,
+  find,
   goBack,
   goHome,
   hold,
@@ -16,17 +19,54 @@ import {
   type,
 } from './walk';
 
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+
+/** Both touches reach a busy phone before it draws. */
+const typeAndTapAtOnce = (name: string, text: string, title: string | RegExp) =>
+  act(async () => {
+    fireEvent.changeText(screen.getByLabelText(name), text);
+    fireEvent.press(button(title));
+  });
+
 test('a scanned bill is paid and a deposit registered, each once whatever the back key does', async () => {
   await goHome();
   await openTab('Servicios y Recargas');
+  await tap('Telcel');
+  await tap(/^Recargas/);
+  await tap(/^\$ 50/);
+  for (const name of ['Número celular', 'Confirma el número celular']) await type(name, '8155550101');
+  await find(() => expect(button('Continuar')).toBeEnabled());
+  await typeAndTapAtOnce('Número celular', '8155550102', 'Continuar');
+  await reads('Los números ingresados no coinciden');
+  for (const route of ['BILLERS', 'SUB_CATEGORIES', 'SERVICE_AND_CHARGES_MAIN_HOME']) {
+    await goBack();
+    await isAtRoute(route);
+  }
+
   await tap('Servicios', 'tab');
+  await tap('Cine');
+  await tap(/^Cine Estrella/);
+  // The second is touched while the first one's page is drawn.
+  const offers = await find(() => [button(/\$100$/), button(/\$200$/)]);
+  for (const offer of offers) await act(async () => fireEvent.press(offer));
+  await reads('Confirmar pago por $ 200.00');
+  for (const route of ['SERVICE_AND_CHARGES_BILLERS_GROUP', 'SERVICE_AND_CHARGES_ENTRETAINMENT_BILLERS']) {
+    await goBack();
+    await isAtRoute(route);
+  }
+  await goBack();
+
   await tap('Luz');
   await tap(/^Luz Regiomontana/);
   await tap('Escanear código de barras');
-  await scan('120455219876');
-  await tap('Continuar');
-  await tap(/^Confirmar pago por/);
+  await scan('120455211111');
+  await find(() => expect(button('Continuar')).toBeEnabled());
+  await typeAndTapAtOnce('Código de barras o No. de servicio', '120455210987654321098765433333', 'Continuar');
+  await type('Monto a pagar', '15');
+  await reads('Confirmar pago por $ 25.00');
+  await typeAndTapAtOnce('Monto a pagar', '150', /^Confirmar pago por/);
   await shows('Cobrar en efectivo');
+  await reads('$ 160.00');
   if (isAndroid) {
     // Until it is paid, the sale can be given up.
     await pressBackKey();
@@ -42,7 +82,11 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await reads('Se completó exitosamente la transacción.');
   await pressBackKey();
   await tap('Compartir comprobante');
-  await tap('Omitir y salir');
+  await type('Ingrese el correo electrónico', 'rosa@tienda.co');
+  await find(() => expect(button('Enviar')).toBeEnabled());
+  await typeAndTapAtOnce('Ingrese el correo electrónico', 'rosa@tienda.com.mx ', 'Enviar');
+  await tap('Finalizar');
+  expect(bodies('POST /send-receipt')).toMatchObject([{ email: 'rosa@tienda.com.mx' }]);
   await tap('Ver movimientos');
   await tap(/^Pago de Luz/);
   await tap('Ver comprobante');

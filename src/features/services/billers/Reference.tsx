@@ -36,6 +36,7 @@ export function ServiceAndChargesReference() {
   const {
     control,
     getValues,
+    handleSubmit,
     setError,
     formState: { isValid },
   } = useForm({ resolver, mode: 'onChange', defaultValues: { reference: '' } });
@@ -71,7 +72,7 @@ export function ServiceAndChargesReference() {
             title={t.common.continue}
             disabled={!isValid}
             isLoading={isSubmitting}
-            onPress={() => submit(field.value)}
+            onPress={() => void handleSubmit((values) => submit(values.reference))()}
           />
         </>
       }

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { useContext, useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DismissKeyboard } from '@/components/layout/DismissKeyboard';
 import { SelectableListItemImage } from '@/components/lists/SelectableListItemImage';
@@ -14,6 +14,7 @@ import { formatPrice } from '@/domain/money';
 import { amountOrZero, parseDisplayAmount } from '@/domain/services/display';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useAnalytics, useKeyboard, useParams } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { PsRtaAnalyticsScreen } from '../analytics';
 import { useGetBalance } from '../operations';
@@ -43,21 +44,28 @@ export function ServiceAndChargesPaymentDetail() {
   const { analytics } = useAnalytics();
   useEffect(() => void analytics.setCurrentScreen(PsRtaAnalyticsScreen.CHECKOUT), [analytics, balance]);
 
-  const [amountText, setAmountText] = useState(() => parseDisplayAmount(sale.amountToPay ?? 0));
-  const amount = amountOrZero(amountText);
+  // Nothing typed yet: a second touch in the list before may still put another offer in this one's place.
+  const [typed, setTyped, newestTyped] = useFreshState<string | undefined>(undefined);
+  const offered = parseDisplayAmount(sale.amountToPay ?? 0);
   const commission = sale.commission ?? 0;
   const gains = sale.gains ?? DEFAULT_GAIN;
-  const total = totalOf(amount, commission);
+  const priceOf = (text = offered) => {
+    const amount = amountOrZero(text);
+    return { amount, total: totalOf(amount, commission) };
+  };
+  const { amount, total } = priceOf(typed);
 
   const confirm = () => {
+    const newest = priceOf(newestTyped());
+    if (!canPay({ balance, ...newest })) return;
     keyboard.dismiss();
     flow.pushToServiceAndChargesCharges({
       ...sale,
       variableAmount,
       commission,
       gains,
-      amountToPay: amount,
-      totalToPay: total,
+      amountToPay: newest.amount,
+      totalToPay: newest.total,
     });
   };
 
@@ -89,8 +97,8 @@ export function ServiceAndChargesPaymentDetail() {
           {variableAmount ? (
             <InputCurrencyIcon
               label={texts.amountToPay}
-              value={amountText}
-              onChange={setAmountText}
+              value={typed ?? offered}
+              onChange={setTyped}
               leftIconName="currency-dollar"
               textAlign="right"
               keyboardType="numeric"

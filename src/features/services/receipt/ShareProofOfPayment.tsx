@@ -47,17 +47,16 @@ export function ServiceAndChargesShareProofOfPayment() {
   const {
     control,
     trigger,
+    handleSubmit,
     formState: { isValid },
   } = useForm({ resolver, mode: 'onChange' });
-  const { phone, email: typedEmail } = useWatch({ control });
-  // Keyboards add a blank behind a word that they complete.
-  const email = typedEmail?.trim();
+  const { phone, email } = useWatch({ control });
   // The rules of each field depend on the other.
   useEffect(() => {
     if (phone !== undefined && email !== undefined) void trigger();
   }, [phone, email, trigger]);
 
-  const { submit, isSubmitting } = useSubmit(() => {
+  const { submit, isSubmitting } = useSubmit(({ phone, email }: ShareValues) => {
     keyboard.dismiss();
     if (providerSection) {
       void sendAppsFlyerEvent(AppsFlyerEventType.PS_SHARE_SERVICE_CHARGES_VOUCHER, { af_section: providerSection });
@@ -93,7 +92,7 @@ export function ServiceAndChargesShareProofOfPayment() {
               title={texts.sendButton}
               disabled={!isValid || isError}
               isLoading={isSubmitting}
-              onPress={() => submit()}
+              onPress={() => void handleSubmit(submit)()}
             />
             <Button.Tertiary
               title={texts.omitButton}

@@ -11,6 +11,7 @@ import { isNetworkError } from '@/domain/errors';
 import { PHONE_LENGTH } from '@/domain/phoneNumber';
 import { digitsOf } from '@/domain/text';
 import { useKeyboard } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useValidateTopUpReference } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';
@@ -35,12 +36,9 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
   const { setPhoneNumber } = useTopUpUpdaterContext();
 
   const given = route.params?.phoneNumber;
-  const [filledFrom, setFilledFrom] = useState(given);
-  const [numbers, setNumbers] = useState(both(given));
-  if (given !== filledFrom) {
-    setFilledFrom(given);
-    setNumbers(both(given));
-  }
+  const [typed, setTyped, newestTyped] = useFreshState({ given, numbers: both(given) });
+  const numbersIn = (state: typeof typed) => (state.given === given ? state.numbers : both(given));
+  const numbers = numbersIn(typed);
   const isComplete = numbers.FIRST.length === PHONE_LENGTH;
   const confirmed = isComplete && numbers.FIRST === numbers.SECOND ? numbers.FIRST : undefined;
 
@@ -63,12 +61,12 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
   useLayoutEffect(() => {
     if (!hasNumber) return;
     const onPressLeftContent = () => {
-      setNumbers(both());
+      setTyped({ given, numbers: both() });
       setPhoneNumber('');
       navigation.goBack();
     };
     navigation.setOptions({ header: () => getTopUpHeader(header.title, { onPressLeftContent }) });
-  }, [hasNumber, navigation, header.title, setPhoneNumber]);
+  }, [hasNumber, navigation, header.title, given, setTyped, setPhoneNumber]);
 
   if (!providerName || !offer) return <Loader />;
 
@@ -86,7 +84,8 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
       value={numbers[name]}
       clean={digitsOf}
       onChangeText={(digits) => {
-        if (digits.length <= PHONE_LENGTH) setNumbers((before) => ({ ...before, [name]: digits }));
+        if (digits.length > PHONE_LENGTH) return;
+        setTyped({ given, numbers: { ...numbersIn(newestTyped()), [name]: digits } });
       }}
       keyboardType="numeric"
       isSuccess={isSuccess && !messageOf(name)}
@@ -96,6 +95,8 @@ export function PhoneNumber({ route, navigation }: TopUpScreenProps<'PHONE_NUMBE
     />
   );
   const goOn = () => {
+    // A number that was changed right before the press has not been checked.
+    if (newestTyped() !== typed) return;
     keyboard.dismiss();
     setPhoneNumber(numbers.FIRST);
     flow.pushToServiceAndChargesPaymentDetail(prepaidSale(offer, { providerName, providerImage }, numbers.FIRST));
