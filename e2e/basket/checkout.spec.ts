@@ -251,19 +251,26 @@ test('after a minute of silence the order is not known, and its late answer coun
   expect(shop.orders()).toHaveLength(1);
 });
 
-test('a silent order holds later ones up for three minutes, and its late yes leaves their basket alone', async ({
-  page,
-  backend,
-}) => {
-  const shop = await atPaymentChoice(page, backend);
+/** An order has heard nothing for so long that another may go out. */
+async function afterLongSilence(page: Page, backend: Backend, basket?: Record<string, number>) {
+  const shop = await atPaymentChoice(page, backend, basket);
   const letGo = await hold(page, ORDER);
-  await payCash(page, TOTAL);
+  await choose(page, 'Paga contra entrega');
+  await touch(orderButton(page));
   await page.clock.fastForward(61_000);
   await reads(page, MAY_EXIST);
   await tap(page, 'Regresar al carrito');
   await toPaymentChoice(page);
   await expect(orderButton(page)).toHaveAttribute('aria-busy', 'true');
   await page.clock.fastForward(120_000);
+  return { ...shop, letGo };
+}
+
+test('a silent order holds later ones up for three minutes, and its late yes leaves their basket alone', async ({
+  page,
+  backend,
+}) => {
+  const shop = await afterLongSilence(page, backend);
   await payCash(page, TOTAL);
   await isInConfirmation(page);
   await tap(page, 'Finalizar');
@@ -271,10 +278,21 @@ test('a silent order holds later ones up for three minutes, and its late yes lea
   fillBasket(backend.world, 'rosa', { 41001: 20 });
   await enter(page);
   await shows(page, 'Resumen de tu pedido');
-  await letGo();
+  await shop.letGo();
   await answerAlert(page, /En proceso/);
   await shows(page, 'Resumen de tu pedido');
   expect([shop.orders().length, shop.lines()]).toEqual([2, { 41001: 20 }]);
+});
+
+test('a late yes ends a credit order for the same basket whose code was wrong', async ({ page, backend }) => {
+  const shop = await afterLongSilence(page, backend, { 41002: 40 });
+  await choose(page, 'Paga en 15 días por');
+  await touch(orderButton(page));
+  await type(page, 'first-digit', '9999');
+  await reads(page, 'Código no válido');
+  await shop.letGo();
+  await isInConfirmation(page);
+  expect(shop.lines()).toEqual({});
 });
 
 for (const payment of ['cash', 'credit']) {

@@ -65,8 +65,9 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
     const answer = await confirm(accessCode);
     if (answer && 'value' in answer) return;
     if (hasSessionEnded()) return;
-    void settle(orderId);
-    if (answer && !mayHaveBeenDone(answer.error)) {
+    const isUndone = answer && !mayHaveBeenDone(answer.error);
+    void settle(orderId, { isRefused: isUndone && unanswered.length === 0 });
+    if (isUndone) {
       if (!isRefusal(answer.error)) {
         setUnread(accessCode);
         setErrorMessage('');
