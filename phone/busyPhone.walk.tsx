@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { backend, bodies, find, goHome, openScreen, reads, shows, tap } from './walk';
+import { backend, bodies, find, goHome, openScreen, reads, shows, tap, type } from './walk';
 
 /** Reaches the back end from outside the application. */
 declare const wire: typeof fetch;
@@ -31,9 +31,10 @@ test('an order is placed as it was last pressed, at the price that its button na
   await tap(/Siguiente/);
 
   await tap('Ver cupones disponibles');
-  await tap(/SINTABACO/, 'radio');
-  await tap('Aplicar');
+  await type('Cupón de descuento', 'SECRETO20');
+  await together(press('radio', /SINTABACO/), 'Aplicar');
   await reads('Cupón aplicado');
+  screen.getByDisplayValue('SINTABACO');
   await together(press('button', 'Quitar cupón'), /Siguiente/);
   await tap(/Siguiente/);
 
