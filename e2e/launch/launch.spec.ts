@@ -217,7 +217,8 @@ test('what was typed is still there when the connection is back', async ({ page,
 test('links open their place, at the start and while the application runs', async ({ page, backend }) => {
   await signIn(page, backend);
   await page.goto(`${backend.origin}/app?link=tolvekmxapp://promotions`);
-  await shows(page, 'Ofertas Tolvek');
+  // The way leads through the home, as in the walk through all links.
+  await expect(page.getByRole('heading', { name: 'Ofertas Tolvek' })).toBeVisible({ timeout: 20_000 });
   await followLink(page, 'https://tolvek.example/add_founds?from=mail');
   await isAtRoute(page, 'SERVICE_AND_CHARGES_ADD_FOUNDS');
 });

@@ -26,7 +26,6 @@ import {
   readsOfLostConnection,
   sent,
   shows,
-  signIn,
   tap,
   type,
 } from '../walk';
@@ -199,8 +198,7 @@ test('an order opened from elsewhere is ordered again, and the list below the ch
 });
 
 test('a delivery is rated with a comment', async ({ page, backend }) => {
-  await signIn(page, backend, NORA);
-  await open(page, backend);
+  await goHome(page, backend, NORA);
   await reads(page, 'Entregado el 06 de junio 2026');
   await expect(button(page, 'Enviar')).toBeDisabled();
   await choose(page, 'Buena');
@@ -231,14 +229,14 @@ test('a delivery is rated with a comment', async ({ page, backend }) => {
 });
 
 test('a rating that was lost gets no thanks, and is omitted at the next start', async ({ page, backend }) => {
-  await signIn(page, backend, NORA);
-  await open(page, backend);
+  await goHome(page, backend, NORA);
   await lose(page, '/user-experiences');
   await tap(page, 'Omitir');
   await readsOfLostConnection(page);
   await isAtHome(page);
   await expect(page.getByText('¡Gracias por tus comentarios!')).toHaveCount(0);
   await open(page, backend);
+  await isAtHome(page);
   await tap(page, 'Omitir');
   await tap(page, 'Entendido');
   expect(deliveryReviews(backend.world)).toMatchObject([
