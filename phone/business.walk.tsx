@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 import { isSigned } from '../local-backend/services/cardGateway';
 import {
@@ -15,6 +15,7 @@ import {
   shows,
   tap,
   type,
+  typeAndTap,
 } from './walk';
 
 test('a shop keeper looks at a sale, the account, the cards and the help, and moves the shop', async () => {
@@ -34,13 +35,7 @@ test('a shop keeper looks at a sale, the account, the cards and the help, and mo
   await tap(/Mis datos/);
   await reads('14 de Marzo 1979');
   await tap('Actualizar mis datos');
-  const name = await find(() => screen.getByLabelText('Nombre(s)'));
-  const save = await find(() => screen.getByRole('button', { name: 'Actualizar mis datos', disabled: false }));
-  // As a busy phone hands them over: before it draws again.
-  await act(async () => {
-    fireEvent.changeText(name, 'Rosa María');
-    fireEvent.press(save);
-  });
+  await typeAndTap('Nombre(s)', 'Rosa María', 'Actualizar mis datos');
   await reads('Rosa María');
   await tap('Regresar');
   await tap(/Mi terminal/);

@@ -17,16 +17,10 @@ import {
   shows,
   tap,
   type,
+  typeAndTap,
 } from './walk';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
-
-/** Both touches reach a busy phone before it draws. */
-const typeAndTapAtOnce = (name: string, text: string, title: string | RegExp) =>
-  act(async () => {
-    fireEvent.changeText(screen.getByLabelText(name), text);
-    fireEvent.press(button(title));
-  });
 
 test('a scanned bill is paid and a deposit registered, each once whatever the back key does', async () => {
   await goHome();
@@ -35,8 +29,7 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await tap(/^Recargas/);
   await tap(/^\$ 50/);
   for (const name of ['Número celular', 'Confirma el número celular']) await type(name, '8155550101');
-  await find(() => expect(button('Continuar')).toBeEnabled());
-  await typeAndTapAtOnce('Número celular', '8155550102', 'Continuar');
+  await typeAndTap('Número celular', '8155550102', 'Continuar');
   await reads('Los números ingresados no coinciden');
   for (const route of ['BILLERS', 'SUB_CATEGORIES', 'SERVICE_AND_CHARGES_MAIN_HOME']) {
     await goBack();
@@ -60,11 +53,10 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await tap(/^Luz Regiomontana/);
   await tap('Escanear código de barras');
   await scan('120455211111');
-  await find(() => expect(button('Continuar')).toBeEnabled());
-  await typeAndTapAtOnce('Código de barras o No. de servicio', '120455210987654321098765433333', 'Continuar');
+  await typeAndTap('Código de barras o No. de servicio', '120455210987654321098765433333', 'Continuar');
   await type('Monto a pagar', '15');
   await reads('Confirmar pago por $ 25.00');
-  await typeAndTapAtOnce('Monto a pagar', '150', /^Confirmar pago por/);
+  await typeAndTap('Monto a pagar', '150', /^Confirmar pago por/);
   await shows('Cobrar en efectivo');
   await reads('$ 160.00');
   if (isAndroid) {
@@ -83,8 +75,7 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await pressBackKey();
   await tap('Compartir comprobante');
   await type('Ingrese el correo electrónico', 'rosa@tienda.co');
-  await find(() => expect(button('Enviar')).toBeEnabled());
-  await typeAndTapAtOnce('Ingrese el correo electrónico', 'rosa@tienda.com.mx ', 'Enviar');
+  await typeAndTap('Ingrese el correo electrónico', 'rosa@tienda.com.mx ', 'Enviar');
   await tap('Finalizar');
   expect(bodies('POST /send-receipt')).toMatchObject([{ email: 'rosa@tienda.com.mx' }]);
   await tap('Ver movimientos');
