@@ -11,7 +11,8 @@ import { useIsTakingOut } from '@/state/useTakeOut';
 
 /** Keeps one terminal in the basket at most. The count follows a press at once, and the basket once it has answered. */
 export function useTerminalInBasket(product: Product | undefined, isSoldHere: boolean, onAdded: () => void) {
-  const { basket, isFetching } = useFetchBasket({ enabled: false });
+  // This page has no header that reads it.
+  const { basket, isFetching } = useFetchBasket({ refetchOnMount: false });
   const { addProduct } = useAddProduct();
   const { updateProduct } = useUpdateProduct();
   const { removeProduct } = useRemoveProduct();
