@@ -13,6 +13,7 @@ import {
   shows,
   tap,
   type,
+  typeAndTap,
 } from './walk';
 
 declare const wire: typeof fetch;
@@ -51,7 +52,9 @@ test('a scanned bill is sold for cash and a typed one by card; no way back finds
 
   await openScreen(['HOME', 'MARKETPLACE', 'BILLER_SERVICES']);
   for (const name of ['Gas', 'Gas Lucero']) await tap(name);
-  await type('Número de cuenta', '12345620');
+  await type('Número de cuenta', '12345630');
+  await typeAndTap('Número de cuenta', '12345620', 'Cobrar $ 267.00');
+  expect(screen.queryByText('Sí, cobrar')).toBeNull();
   for (const name of ['Cobrar $ 232.00', 'Sí, cobrar']) await tap(name);
   await continueFrom(/Procederemos/);
   await continueFrom(/Enciende tu Terminal/);

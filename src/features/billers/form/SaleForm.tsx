@@ -50,6 +50,8 @@ export function SaleForm({ biller, variant, params }: SaleFormProps) {
   const { reference, confirmation, errorMessages, amountDisplay, isBillPaid } = form;
   const { amount, commission, total } = form.price;
   const closeQuestion = () => setQuestion(undefined);
+  // A busy phone hands over the press on the button together with a change that takes the amount away.
+  if (question && !form.canSubmit) closeQuestion();
 
   function handleSubmit() {
     keyboard.dismiss();

@@ -50,8 +50,7 @@ export function useSaleForm(variant: BillerVariantInfo, { category, referenceNum
   function passesFinalChecks() {
     const fault = validateClientIdentifier(typed, t);
     if (fault) setErrorMessages({ ...errorMessages, ...fault });
-    // The amount may have been changed right before the press on the button.
-    return !fault && price.isValid;
+    return !fault;
   }
 
   return {
