@@ -151,6 +151,13 @@ test('a deposit whose answer is lost is told by the list, and a refused one is n
     await tap(page, 'Continuar');
   }
   expect(bodies(backend, 'POST /inform-accreditation')).toHaveLength(3);
+  await tap(page, 'Cancelar');
+  await field(page, 'tienda').fill('0043');
+  await tap(page, 'Continuar');
+  await tap(page, 'Confirmar');
+  await shows(page, /se ha registrado/);
+  await tap(page, 'Finalizar');
+  await reads(page, '$ 2,885.50');
 });
 
 test('a deposit that was lost with the connection is found when that is back', async ({ page, backend }) => {

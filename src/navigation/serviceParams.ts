@@ -9,7 +9,7 @@ import { ServiceAndChargesFlowScreen as Route } from './routes';
 
 export interface ServiceHomeParams {
   notification?: PaymentNotification;
-  /** Each new value that is not empty reads the balance again. */
+  /** What may have changed the balance: it is read again. */
   refetch?: string;
 }
 

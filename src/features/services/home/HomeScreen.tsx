@@ -18,7 +18,7 @@ import { HomeScreenNotification } from './HomeScreenNotification';
 import { ServicesAndChargesHomeTopTab } from './HomeTopTab';
 
 export function ServiceAndChargesHomeScreen() {
-  const { notification, refetch: occasion } = useParams(Route.SERVICE_AND_CHARGES_MAIN_HOME);
+  const params = useParams(Route.SERVICE_AND_CHARGES_MAIN_HOME);
   const flow = useServicesFlow();
   const { setProviderSection } = useTopUpUpdaterContext();
   const balance = useBalanceProps({ enabled: true });
@@ -27,9 +27,10 @@ export function ServiceAndChargesHomeScreen() {
   useScreenView(PsRtaAnalyticsScreen.HOME);
 
   const readBalance = useEffectEvent(balance.onPressRefresh);
+  // Each way back brings params of its own: two deposits name the same occasion, and a payment may have no id.
   useEffect(() => {
-    if (occasion) readBalance();
-  }, [occasion]);
+    if (params.refetch !== undefined) readBalance();
+  }, [params]);
 
   const opening: Record<Section, (item: ServicePaymentItem) => void> = {
     TOP_UP: ({ id, name, image }) => flow.pushToTopUp({ providerId: id, providerName: name, providerImage: image }),
@@ -44,7 +45,7 @@ export function ServiceAndChargesHomeScreen() {
 
   return (
     <SafeAreaScreen>
-      <HomeScreenNotification notification={notification} />
+      <HomeScreenNotification notification={params.notification} />
       <ScrollView
         tabIndex={0}
         contentContainerStyle={styles.page}
