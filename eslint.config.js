@@ -103,6 +103,10 @@ const personalLogs = {
     'Identifier[name=/^(?!without).*(phone|mail|rfc|curp|clabe|birth|address|pin$|cvv|card|token|password|secret|code$)/i]',
   message: 'Log files are uploaded: no personal data, card data or keys.',
 };
+const lostNames = {
+  selector: "JSXOpeningElement[name.name=/^(ActivityIndicator|Switch)$/] > JSXAttribute[name.name='aria-label']",
+  message: 'Phones drop this name here: accessibilityLabel reaches them.',
+};
 
 module.exports = [
   ...expo,
@@ -164,7 +168,7 @@ module.exports = [
         'error',
         ...['document', 'window', 'Intl'].map((name) => ({ name, message: inPlatform })),
       ],
-      'no-restricted-syntax': ['error', ...browserTest, ...literalTexts, personalLogs],
+      'no-restricted-syntax': ['error', ...browserTest, ...literalTexts, personalLogs, lostNames],
     },
   },
   { files: ['src/catalogue/**'], rules: { 'no-restricted-syntax': ['error', ...browserTest, personalLogs] } },

@@ -31,7 +31,7 @@ interface MinimumPurchaseDumpProps extends PricedBasket {
 
 function Spinner({ color = COLORS.PRIMARY[400] }: { color?: string }) {
   const { t } = useTranslation();
-  return <ActivityIndicator aria-label={t.common.loading} color={color} />;
+  return <ActivityIndicator accessibilityLabel={t.common.loading} color={color} />;
 }
 
 interface CorrectIconProps {

@@ -28,7 +28,7 @@ export function ComponentCarouselImpl<Item>({
   if (isDataLoading) {
     return (
       <View style={[styles.loading, style]}>
-        <ActivityIndicator size="large" aria-label={t.common.loading} color={COLORS.PRIMARY[400]} />
+        <ActivityIndicator size="large" accessibilityLabel={t.common.loading} color={COLORS.PRIMARY[400]} />
       </View>
     );
   }

@@ -9,7 +9,7 @@ export function ProcessingDump() {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <ActivityIndicator aria-label={t.common.loading} color={COLORS.PRIMARY[500]} />
+      <ActivityIndicator accessibilityLabel={t.common.loading} color={COLORS.PRIMARY[500]} />
       <TypographyLegacy.CaptionSmall color={FontColor.SURFACE700} style={styles.text}>
         {t.basketCheckout.results.doNotCloseTheApp}
       </TypographyLegacy.CaptionSmall>

@@ -22,7 +22,7 @@ export function Loader({ activityIndicatorProps, ...others }: LoaderProps) {
     <View style={styles.centred} {...others}>
       <ActivityIndicator
         size="large"
-        aria-label={t.common.loading}
+        accessibilityLabel={t.common.loading}
         color={COLORS.PRIMARY[500]}
         {...activityIndicatorProps}
       />

@@ -135,7 +135,7 @@ export function BottomSheetElement({
           <ActivityIndicator
             size="large"
             color={COLORS.PRIMARY[400]}
-            aria-label={t.common.loading}
+            accessibilityLabel={t.common.loading}
             accessibilityHint="loading"
             style={styles.spinner}
           />

@@ -62,7 +62,7 @@ export function TextFieldCoupon({
         {/* Its room is always kept: when the input's width changes, Android selects all of it again. */}
         <View style={styles.end}>
           {isLoading ? (
-            <ActivityIndicator aria-label={t.common.loading} size="small" color={COLORS.SURFACE[600]} />
+            <ActivityIndicator accessibilityLabel={t.common.loading} size="small" color={COLORS.SURFACE[600]} />
           ) : (
             error && <TablerIcon name="x" size={24} color={COLORS.DANGER[500]} />
           )}

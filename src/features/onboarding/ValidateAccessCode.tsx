@@ -71,7 +71,9 @@ export function ValidateAccessCode() {
           validationType={validationType}
         />
         <OtherChannelButton validationType={validationType} onPress={otherChannel.submit} />
-        {isWaiting && <ActivityIndicator aria-label={t.common.loading} size="large" color={COLORS.PRIMARY[500]} />}
+        {isWaiting && (
+          <ActivityIndicator accessibilityLabel={t.common.loading} size="large" color={COLORS.PRIMARY[500]} />
+        )}
         {retry && <Button.Primary title={t.common.retry} onPress={retry} />}
       </View>
     </ContainerInputDump>

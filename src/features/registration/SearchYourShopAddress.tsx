@@ -95,7 +95,7 @@ export function SearchYourShopAddress() {
                   renderLeftAdornment={() =>
                     pressed === suggestion.placeId ? (
                       <ActivityIndicator
-                        aria-label={t.common.loading}
+                        accessibilityLabel={t.common.loading}
                         color={COLORS.PRIMARY[500]}
                         style={styles.waiting}
                       />

@@ -69,7 +69,7 @@ export function RequestInvoiceSwitch({ invoice }: { invoice: InvoiceChoice }) {
       <View style={styles.row}>
         <TypographyLegacy.Headline>{requestInvoice}</TypographyLegacy.Headline>
         <Switch
-          aria-label={requestInvoice}
+          accessibilityLabel={requestInvoice}
           value={invoice.isEnabledBillingProfile}
           onValueChange={invoice.setIsEnabledBillingProfile}
           trackColor={{ false: COLORS.SURFACE[500], true: COLORS.PRIMARY[500] }}

@@ -109,7 +109,11 @@ export const BasketCard = memo(function BasketCard({ changes, activity, ...scree
             <View style={styles.controls}>
               {isInList &&
                 (isRemoving ? (
-                  <ActivityIndicator aria-label={t.common.loading} color={COLORS.PRIMARY[500]} style={styles.trash} />
+                  <ActivityIndicator
+                    accessibilityLabel={t.common.loading}
+                    color={COLORS.PRIMARY[500]}
+                    style={styles.trash}
+                  />
                 ) : (
                   <IconButton.Secondary
                     small

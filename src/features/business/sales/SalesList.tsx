@@ -81,7 +81,7 @@ export function SalesList({ sales, start, onPress }: SalesListProps) {
         ListEmptyComponent={<NoSales day={start} />}
         ListFooterComponent={
           isFetchingNextPage ? (
-            <ActivityIndicator aria-label={t.common.loading} color={COLORS.PRIMARY[500]} style={styles.foot} />
+            <ActivityIndicator accessibilityLabel={t.common.loading} color={COLORS.PRIMARY[500]} style={styles.foot} />
           ) : (
             retry
           )

@@ -72,7 +72,7 @@ export function CategorySubcategoryFilter({
         )}
         <View style={styles.chips}>
           {isSubcategoriesListLoading ? (
-            <ActivityIndicator aria-label={t.common.loading} size="small" color={COLORS.PRIMARY[500]} />
+            <ActivityIndicator accessibilityLabel={t.common.loading} size="small" color={COLORS.PRIMARY[500]} />
           ) : (
             <SubcategoryChips
               key={currentCategory.name}

@@ -78,7 +78,7 @@ export function CreditSummary({
       </View>
       <View style={[styles.payBar, isSubmitting && styles.waiting]}>
         {isSubmitting ? (
-          <ActivityIndicator size="small" aria-label={t.common.loading} color={COLORS.SURFACE[700]} />
+          <ActivityIndicator size="small" accessibilityLabel={t.common.loading} color={COLORS.SURFACE[700]} />
         ) : (
           <>
             <TablerIcon name="moneybag" color={COLORS.WHITE} />

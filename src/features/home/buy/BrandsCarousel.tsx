@@ -24,7 +24,7 @@ export function BrandsCarousel() {
     return (
       <ActivityIndicator
         size="large"
-        aria-label={t.common.loading}
+        accessibilityLabel={t.common.loading}
         color={COLORS.PRIMARY[400]}
         style={styles.loading}
       />

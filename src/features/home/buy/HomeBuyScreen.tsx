@@ -88,7 +88,7 @@ export function HomeBuyScreen({ paymentMethodSelected }: Pick<RestockParams, 'pa
           {home.isLoadingCategories && (
             <ActivityIndicator
               size="large"
-              aria-label={t.common.loading}
+              accessibilityLabel={t.common.loading}
               color={COLORS.PRIMARY[400]}
               style={styles.inCard}
             />
