@@ -104,7 +104,8 @@ const personalLogs = {
   message: 'Log files are uploaded: no personal data, card data or keys.',
 };
 const lostNames = {
-  selector: "JSXOpeningElement[name.name=/^(ActivityIndicator|Switch)$/] > JSXAttribute[name.name='aria-label']",
+  selector:
+    "JSXOpeningElement[name.name=/^(ActivityIndicator|ScrollView|Switch)$/] > JSXAttribute[name.name='aria-label']",
   message: 'Phones drop this name here: accessibilityLabel reaches them.',
 };
 

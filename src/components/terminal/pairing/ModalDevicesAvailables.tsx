@@ -67,7 +67,12 @@ export function ModalDevicesAvailables({
       {devices.length === 0 ? (
         <View style={styles.rescan}>{rescan}</View>
       ) : (
-        <ScrollView nestedScrollEnabled role="radiogroup" aria-label={texts.devicesAvailables} style={styles.list}>
+        <ScrollView
+          nestedScrollEnabled
+          role="radiogroup"
+          accessibilityLabel={texts.devicesAvailables}
+          style={styles.list}
+        >
           {devices.map((device) => (
             <TPVItem
               key={device.address}
