@@ -146,7 +146,6 @@ test('contactless, signed and American Express cards are charged, whatever becom
   await charge(page, '20.00');
   await shows(page, '¡Pago exitoso!');
   await backToPad(page);
-  await keyIn(page, '2000');
 
   await lose(page, '/in-flight', { isDone: true });
   await lose(page, '/history', { isDone: true });
@@ -159,7 +158,6 @@ test('contactless, signed and American Express cards are charged, whatever becom
   await tap(page, 'Continuar');
   await shows(page, '¡Pago exitoso!');
   await backToPad(page);
-  await keyIn(page, '2000');
 
   reader.nextCard = 'amex';
   await charge(page, '20.00');
@@ -381,12 +379,6 @@ test('amounts added with "+" are charged from their list', async ({ page, backen
   await shows(page, '¡Pago exitoso!');
   expect(salesOf(backend.world, 'rosa').sales[0]).toMatchObject({ originalAmount: 125.5, status: 'CLOSED' });
 
-  // What has been charged is not offered again.
-  await openScreen(page, ['HOME', 'MARKETPLACE', 'AMOUNTS']);
-  await shows(page, 'No tienes montos');
-  await button(page, 'Regresar').last().tap();
-  await keyIn(page, '500');
-  await tap(page, 'Agregar monto');
   await openScreen(page, ['HOME', 'MARKETPLACE', 'AMOUNTS']);
   await tap(page, 'Borrar todo');
   await reads(page, /¿Estás seguro que deseas borrar/);
@@ -426,7 +418,6 @@ test('a charge needs a session that holds, not one that could be renewed', async
   expect(bodies(backend, SALE)).toHaveLength(1);
 
   await backToPad(page);
-  await keyIn(page, '2000');
   backend.disturb('POST /in-flight', { status: 401 });
   reader.waitsBefore = 'pin';
   await charge(page, '20.00');

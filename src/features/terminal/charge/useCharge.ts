@@ -57,7 +57,7 @@ export function useCharge(sale: PaymentTPVParams) {
   useHoldLinks();
   useHoldOnBack(endsAtHome(shown), rootFlow.resetToHome);
   // The pad would offer to charge the same card for the same amount again.
-  useOnce(removeAllAmounts, view === 'success' || mayBeCharged(shown));
+  useOnce(removeAllAmounts, mayBeCharged(shown));
   useOnce(() => dispatch({ type: 'opened' }));
   useOnce(currentFlow.goToPreviousScreen, shown.isClosed);
 
