@@ -67,7 +67,7 @@ function Form({ user, onSaved }: { user: UserInformation; onSaved: () => void })
     postalCode: { value: user.postalCode ?? '', error: false },
   });
   const { regime, rfc, postalCode } = form;
-  const change = (part: Partial<FiscalForm>) => setForm({ ...newestForm(), ...part });
+  const change = (part: Partial<FiscalForm>) => setForm((before) => ({ ...before, ...part }));
 
   const { submit, isSubmitting } = useSubmit((newest: FiscalForm) =>
     registerFiscalData({

@@ -116,7 +116,7 @@ function Form({
         scrolling={scrolling}
         actions={<SaveButton title={title} disabled={!isFilledIn(form, mode)} isLoading={isSaving} onPress={press} />}
       >
-        <InformationFields mode={mode} form={form} change={(by) => setForm(by(newestForm()))} />
+        <InformationFields mode={mode} form={form} setForm={setForm} />
       </FormScreen>
       <ErrorUpdateBankDataModal visible={Boolean(failure)} errorCode={failure?.code} rightAction={closeFailure} />
       <AskToBackModal

@@ -25,7 +25,7 @@ export function CustomVerticalTimePicker({ style, selected, onSelectDate, onClos
     label,
     items,
     value: time[part],
-    setValue: (item: string) => setTime({ ...freshTime(), [part]: item }),
+    setValue: (item: string) => setTime((current) => ({ ...current, [part]: item })),
   });
   return (
     <WheelPickerLayout

@@ -18,7 +18,7 @@ export function useDateWheels({ selectedDate, untilToday = false }: { selectedDa
     return untilToday && date > now ? now : date;
   };
   const [date, setDate, freshDate] = useFreshState(() => allowed(selectedDate ?? dateService.today()));
-  const turn = (change: (current: Date) => Date) => setDate(allowed(change(freshDate())));
+  const turn = (change: (current: Date) => Date) => setDate((current) => allowed(change(current)));
 
   const lists = useMemo(() => {
     const now = dateService.today();

@@ -34,7 +34,7 @@ export function YourShop() {
 
   const showSheet = (visible: boolean) => setBottomSheetState((before) => ({ ...before, visible }));
   const update = (change: Partial<YourShopForm>) => {
-    setForm({ ...freshForm(), ...change });
+    setForm((before) => ({ ...before, ...change }));
     setErrors((before) => ({ ...before, ...Object.fromEntries(Object.keys(change).map((key) => [key, null])) }));
   };
   const check = (key: YourShopKey) => {

@@ -72,10 +72,10 @@ export function YourShopAddress() {
     setPlaces(found);
     const place = found[0]?.address;
     if (!place || hasLeft()) return;
-    setForm(filled(freshForm(), place));
+    setForm((before) => filled(before, place));
     if (freshForm().touched.includes('zipCode')) return;
     const answer = await isServed(place.zipCode || (address?.zipCode ?? ''));
-    if (answer === false) setForm(notServed(freshForm(), place.zipCode));
+    if (answer === false) setForm((before) => notServed(before, place.zipCode));
   });
   const tellNotFound = useEffectEvent(() => {
     if (!hasLeft()) showAlert('Error', t.checkCoverage.notFoundLocations);
@@ -119,11 +119,11 @@ export function YourShopAddress() {
                 value={form.values[key]}
                 error={form.errors[key]}
                 translations={texts.form}
-                updateForm={(value) => setForm(edited(freshForm(), key, value))}
+                updateForm={(value) => setForm((before) => edited(before, key, value))}
                 onFocus={() => onFieldFocus(key)}
                 checkField={() => {
                   onFieldBlur(key);
-                  setForm(checked(freshForm(), [key]));
+                  setForm((before) => checked(before, [key]));
                 }}
               />
             </View>

@@ -38,7 +38,7 @@ export function PrivacyConsent() {
     >
       <Consent
         checked={consents}
-        onToggle={() => setConsents(!hasConsented())}
+        onToggle={() => setConsents((before) => !before)}
         text={texts.acceptThe}
         link={{ title: texts.advertisePrivacyPolicy, onPress: openNotice }}
         style={styles.consent}

@@ -34,10 +34,10 @@ export function AmountsProvider({ children }: { children: ReactNode }) {
     () => ({
       ...held,
       newest,
-      addAmount: (amount: Cents) => setHeld(withTotal([...newest().amounts, amount])),
-      removeAmount: (index: number) => setHeld(withTotal(newest().amounts.filter((_, at) => at !== index))),
+      addAmount: (amount: Cents) => setHeld(({ amounts }) => withTotal([...amounts, amount])),
+      removeAmount: (index: number) => setHeld(({ amounts }) => withTotal(amounts.filter((_, at) => at !== index))),
       removeAllAmounts: () => setHeld(withTotal([])),
-      setTotal: (totalAmount: Cents) => setHeld({ ...newest(), totalAmount }),
+      setTotal: (totalAmount: Cents) => setHeld(({ amounts }) => ({ amounts, totalAmount })),
     }),
     [held, setHeld, newest],
   );

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type Dispatch, type SetStateAction } from 'react';
 import type { TextInput } from 'react-native';
 import { RootFlowName } from '@/navigation/routes';
 import { useContactManager } from '@/ports/accessors';
@@ -12,7 +12,7 @@ import { NAME_KEYS, typeInto, type InformationForm, type Mode, type TextKey } fr
 interface InformationFieldsProps {
   mode: Mode;
   form: InformationForm;
-  change: (by: (before: InformationForm) => InformationForm) => void;
+  setForm: Dispatch<SetStateAction<InformationForm>>;
 }
 
 const clabeInput = {
@@ -23,7 +23,7 @@ const clabeInput = {
 } as const;
 
 /** The questions of the information form that its mode asks. */
-export function InformationFields({ mode, form, change }: InformationFieldsProps) {
+export function InformationFields({ mode, form, setForm }: InformationFieldsProps) {
   const { t } = useTranslation();
   const { contactManager } = useContactManager();
   const { handleGlobalError } = useHandleGlobalError();
@@ -45,12 +45,12 @@ export function InformationFields({ mode, form, change }: InformationFieldsProps
       value: form.values[key],
       error: form.flags[key],
       helperText: hint === 'different' ? bank.clabeAccountNoMatch : (hint ? invalidHints : firstHints)[key],
-      onChangeText: (text: string) => change((before) => typeInto(before, key, text)),
+      onChangeText: (text: string) => setForm((before) => typeInto(before, key, text)),
     };
   };
   const consent = (key: 'checkRecipientResources' | 'acceptsTerms') => ({
     checked: form[key],
-    onToggle: () => change((before) => ({ ...before, [key]: !before[key] })),
+    onToggle: () => setForm((before) => ({ ...before, [key]: !before[key] })),
   });
   const openTerms = () =>
     void contactManager
@@ -68,7 +68,7 @@ export function InformationFields({ mode, form, change }: InformationFieldsProps
             value={form.values.birthDate}
             error={form.flags.birthDate}
             onChange={(birthDate) =>
-              change((before) => ({
+              setForm((before) => ({
                 ...before,
                 values: { ...before.values, birthDate },
                 flags: { ...before.flags, birthDate: false },

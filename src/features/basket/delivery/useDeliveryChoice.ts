@@ -31,7 +31,7 @@ export function useDeliveryChoice(basket: Basket | undefined) {
   const [holidays, setHolidays] = useState<Date[]>();
   const [pressed, setPressed, newest] = useFreshState<Pressed>({ isFreeDeliveryOptionSelected: true });
   const { isFreeDeliveryOptionSelected, picked, isSetAside } = pressed;
-  const press = (change: Partial<Pressed>) => setPressed({ ...newest(), ...change });
+  const press = (change: Partial<Pressed>) => setPressed((before) => ({ ...before, ...change }));
 
   // The step may stay open over the evening's cut-off or the night.
   const judgeAnew = () => setNow(dateService.today());

@@ -46,7 +46,7 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
         .then(() => request(total))
         .finally(() => {
           setRequests((count) => count - 1);
-          if (newestPress() === thisPress) setLastPress(undefined);
+          setLastPress((last) => (last === thisPress ? undefined : last));
         });
     });
   }

@@ -70,7 +70,7 @@ export function BillingForm({ orderId }: { orderId?: string }) {
   const newestForm = () => withoutOuterBlanks(formWith(newestEdits()));
 
   const updateForm = (value: string, key: BillingKey) => {
-    setEdits({ ...newestEdits(), [key]: value });
+    setEdits((before) => ({ ...before, [key]: value }));
     setErrors((before) => ({ ...before, [key]: undefined }));
   };
   const checkField = (key: BillingKey) =>

@@ -77,7 +77,7 @@ export function ReceiptForm() {
                   label={texts.phoneLabel}
                   placeholder={texts.placeholders.phone}
                   value={typed.phone}
-                  onChangeText={(phone) => setTyped({ ...newest(), phone })}
+                  onChangeText={(phone) => setTyped((before) => ({ ...before, phone }))}
                   maskType="custom"
                   maskOptions={{ mask: '99 9999 9999' }}
                   keyboardType="number-pad"
@@ -91,7 +91,7 @@ export function ReceiptForm() {
                   label={texts.emailLabel}
                   placeholder={texts.placeholders.email}
                   value={typed.email}
-                  onChangeText={(email) => setTyped({ ...newest(), email })}
+                  onChangeText={(email) => setTyped((before) => ({ ...before, email }))}
                   keyboardType="email-address"
                   autoComplete="email"
                   autoCapitalize="none"

@@ -47,7 +47,7 @@ export function OrderExperienceReview({
   const { dateService } = useDateService();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { handleGlobalError } = useHandleGlobalError();
-  const change = (part: Partial<ReviewAnswers>) => setAnswers({ ...newestAnswers(), ...part });
+  const change = (part: Partial<ReviewAnswers>) => setAnswers((before) => ({ ...before, ...part }));
 
   const { submit } = useSubmit(async (isOmitted: boolean) => {
     const given = newestAnswers();
