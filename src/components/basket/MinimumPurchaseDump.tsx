@@ -3,6 +3,7 @@ import { Basket, type BasketPrices } from '@/domain/marketplace/Basket';
 import { getBasketPriceAlert } from '@/domain/marketplace/basketPrices';
 import { formatPriceMarketplace, type Cents } from '@/domain/money';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
+import { useInFront } from '@/state/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { DumpDropShadowStyle } from '../layout/DumpDropShadowStyle';
 import { COLORS } from '../tokens/colors';
@@ -74,6 +75,7 @@ export function MinimumPurchaseDump({
   ...priced
 }: MinimumPurchaseDumpProps) {
   const { t } = useTranslation();
+  const inFront = useInFront();
   const { configurationVariables } = useFetchConfigurationVariables();
   const deliverable = useDeliverablePrices(priced);
   if (!configurationVariables) return <Spinner />;
@@ -88,7 +90,7 @@ export function MinimumPurchaseDump({
   const total = formatPriceMarketplace(couponCheckSummary?.prices.finalPrice ?? prices.priceAfterTaxes + deliveryCost);
 
   return (
-    <Pressable role="button" aria-busy={iconIsLoading} disabled={isRefused} onPress={() => onPress()}>
+    <Pressable role="button" aria-busy={iconIsLoading} disabled={isRefused} onPress={inFront(() => onPress())}>
       <DumpDropShadowStyle separator={[styles.body, styleSeparator]}>
         <View style={styles.words}>
           <View style={styles.total}>

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { COLORS } from '../tokens/colors';
 import { getPlatform } from '@/platform/getPlatform';
+import { useInFront } from '@/state/useInFront';
 
 export interface HybridPressableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** The colour of the platform's answer to a press. */
@@ -34,7 +35,9 @@ function split(style: StyleProp<ViewStyle>) {
 }
 
 /** The one surface that answers to touch: a ripple on Android, a blend of colours elsewhere. */
-export function HybridPressable(props: HybridPressableProps) {
+export function HybridPressable({ onPress, ...others }: HybridPressableProps) {
+  const inFront = useInFront();
+  const props = { ...others, onPress: onPress && inFront(onPress) };
   return getPlatform().isAndroid ? <RipplePressable {...props} /> : <BlendPressable {...props} />;
 }
 

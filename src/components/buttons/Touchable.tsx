@@ -1,10 +1,12 @@
 import { TouchableOpacity, type AccessibilityRole, type Role, type TouchableOpacityProps } from 'react-native';
+import { useInFront } from '@/state/useInFront';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'role' | 'accessibilityRole'> {
   role?: Role & AccessibilityRole;
 }
 
 /** Fades under the finger. A phone's `TouchableOpacity` drops `role` and knows only the older property. */
-export const Touchable = ({ role = 'button', ...others }: TouchableProps) => (
-  <TouchableOpacity {...others} accessibilityRole={role} />
-);
+export function Touchable({ role = 'button', onPress, ...others }: TouchableProps) {
+  const inFront = useInFront();
+  return <TouchableOpacity {...others} accessibilityRole={role} onPress={onPress && inFront(onPress)} />;
+}

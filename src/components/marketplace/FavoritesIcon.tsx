@@ -4,6 +4,7 @@ import { heartFilledPNG, heartPNG } from '@/assets/marketplace/pictures';
 import { EventType } from '@/domain/tracking/analytics';
 import { useAddFavorite, useDeleteFavorite, useFetchFavorites } from '@/state/catalogue';
 import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useInFront } from '@/state/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -34,6 +35,7 @@ export function FavoritesIcon({
   const { favorites, isLoading, error, refetch } = useFetchFavorites({ refetchOnMount: false });
   const { mutateAsync: addFavorite } = useAddFavorite();
   const { mutateAsync: deleteFavorite } = useDeleteFavorite();
+  const inFront = useInFront();
   const [changesInFlight, setChangesInFlight] = useState(0);
   const isFavorite = Boolean(favorites?.[productExternalId]);
   useEffect(() => {
@@ -58,7 +60,7 @@ export function FavoritesIcon({
       aria-busy={changesInFlight > 0}
       disabled={isLoading}
       hitSlop={gridUnits(1)}
-      onPress={() => void toggle()}
+      onPress={inFront(() => void toggle())}
       style={[styles.touch, style]}
     >
       <View style={[styles.icon, styles.disc]} />

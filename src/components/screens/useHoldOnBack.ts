@@ -8,12 +8,15 @@ const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
  * While `isHeld`, no key, gesture or header arrow goes back from the calling screen; `onAttempt` hears of each try.
  * Steps that name their route still lead on, and so does a way back that is taken inside `pass`. With
  * `holdsSteps` these are held too, and only a reset, such as the end of the session, takes the screen away.
+ *
+ * What a press has begun holds from then on, not from the next drawing: there `isHeld` is a function, asked at each try.
  */
-export function useHoldOnBack(isHeld: boolean, onAttempt?: () => void, { holdsSteps = false } = {}) {
+export function useHoldOnBack(isHeld: boolean | (() => boolean), onAttempt?: () => void, { holdsSteps = false } = {}) {
   const navigation = useContext(NavigationContext);
   const isPassing = useRef(false);
 
   const swallow = () => {
+    if (!(isHeld instanceof Function ? isHeld() : isHeld)) return false;
     onAttempt?.();
     return true;
   };
@@ -21,7 +24,7 @@ export function useHoldOnBack(isHeld: boolean, onAttempt?: () => void, { holdsSt
   useBackButtonHandler({ customHandler: isHeld ? swallow : undefined });
 
   const isWayOut = (way: string) => (holdsSteps ? way !== 'RESET' : WAYS_BACK.includes(way));
-  const holds = useEffectEvent((way: string) => isHeld && !isPassing.current && isWayOut(way) && swallow());
+  const holds = useEffectEvent((way: string) => !isPassing.current && isWayOut(way) && swallow());
   useEffect(
     () =>
       navigation?.addListener('beforeRemove', (event) => {

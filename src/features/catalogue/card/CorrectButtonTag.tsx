@@ -6,6 +6,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Product } from '@/domain/marketplace/Product';
+import { useInFront } from '@/state/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 export const CircularButton = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
@@ -34,6 +35,7 @@ export function CorrectButtonTag({
   handleRemoveProduct,
 }: CorrectButtonTagProps) {
   const { t } = useTranslation();
+  const inFront = useInFront();
   if (quantityAvailable === 0) {
     return (
       <View style={[styles.round, styles.soon]}>
@@ -65,7 +67,7 @@ export function CorrectButtonTag({
       aria-busy={isLoading}
       disabled={isLoading}
       hitSlop={gridUnits(1)}
-      onPress={handleAddProduct}
+      onPress={inFront(handleAddProduct)}
       style={styles.add}
     >
       {({ pressed }) => (
