@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextInput, type ViewProps } from 'react-native';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { withoutGaps } from '@/domain/text';
 import { useFreshState } from '@/state/useFreshState';
+import { useInFront } from '@/state/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
@@ -59,7 +60,9 @@ export function CodeBoxes({
   const code = boxes.join('');
   useImperativeHandle(ref, () => inputs.current[0]!, []);
 
-  const report = useEffectEvent(() => onChangeText?.(code));
+  // The last digit often sends the code.
+  const inFront = useInFront();
+  const report = useEffectEvent(inFront(() => onChangeText?.(code)));
   useEffect(() => report(), [code]);
 
   function type(index: number, text: string) {
