@@ -148,10 +148,13 @@ const withOwnManifest: ConfigPlugin = (given) =>
 /**
  * Android's HTTP client sends a request again by itself, also a payment that the service has already carried out. It does
  * not for a body that can be written but once. Only then may pings end a connection that the network has forgotten.
+ * A basket asks for each product by itself, and the client sends only 5 requests to a host at once. All clients share the
+ * dispatcher: in a new one an aborted request would not be found.
  */
 const sendOnce = `
     com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
       client.pingInterval(30, java.util.concurrent.TimeUnit.SECONDS)
+      client.build().dispatcher.maxRequestsPerHost = 20
       client.addInterceptor { chain ->
         val request = chain.request()
         val once = request.body?.let { body ->
