@@ -21,10 +21,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('expo-secure-store', () => {
   const kept = new Map();
+  const at = (key, { keychainService = '' } = {}) => `${keychainService}-${key}`;
   return {
-    getItemAsync: async (key) => kept.get(key) ?? null,
-    setItemAsync: async (key, value) => void kept.set(key, value),
-    deleteItemAsync: async (key) => void kept.delete(key),
+    getItemAsync: async (key, place) => kept.get(at(key, place)) ?? null,
+    setItemAsync: async (key, value, place) => void kept.set(at(key, place), value),
+    deleteItemAsync: async (key, place) => void kept.delete(at(key, place)),
   };
 });
 

@@ -5,14 +5,14 @@ interface Place {
 /** As the kits keep them: a service has values and a key of its own. */
 const store = (entries: Record<string, string>) => {
   const kept = new Map(Object.entries(entries));
-  const refused = { isKeySpoilt: false };
+  const spoilt = new Set<string | undefined>();
   const at = (key: string, { keychainService }: Place = {}) => (keychainService ? `${keychainService}-${key}` : key);
   const useKey = ({ keychainService }: Place = {}) => {
-    if (refused.isKeySpoilt && !keychainService) throw new Error('Keystore operation failed');
+    if (spoilt.has(keychainService)) throw new Error('Keystore operation failed');
   };
   return {
     kept,
-    refused,
+    spoilt,
     get: jest.fn(async (key: string, place?: Place) => {
       const value = kept.get(at(key, place));
       if (value !== undefined) useKey(place);
@@ -45,7 +45,7 @@ const secrets = { ACCESS_TOKEN: 'an access token' };
 it('decrypts a value once, and gives nobody one that has been replaced or deleted', async () => {
   const { secret, readSecret, writeSecret, deleteSecret } = start({ isIOS: false, secrets });
   expect(await Promise.all([1, 2, 3].map(() => readSecret('ACCESS_TOKEN')))).toEqual(Array(3).fill('an access token'));
-  expect(secret.get.mock.calls.filter(([, place]) => !place)).toHaveLength(1);
+  expect(secret.get.mock.calls.filter(([, place]) => !place?.keychainService)).toHaveLength(1);
   await writeSecret('ACCESS_TOKEN', 'the next');
   await writeSecret('ACCESS_TOKEN', 'the next');
   expect(await readSecret('ACCESS_TOKEN')).toBe('the next');
@@ -65,7 +65,7 @@ it.each([true, false])(
   'replaces an Android key that is spoilt, and gives no former value; for good: %s',
   async (isForGood) => {
     const former = start({ isIOS: false, secrets });
-    former.secret.refused.isKeySpoilt = true;
+    former.secret.spoilt.add(undefined);
     await expect(former.readSecret('ACCESS_TOKEN')).rejects.toThrow();
     // The application is closed before the former value is deleted.
     former.secret.delete.mockResolvedValueOnce(undefined);
@@ -75,7 +75,7 @@ it.each([true, false])(
       isIOS: false,
       secrets: Object.fromEntries(former.secret.kept),
     });
-    secret.refused.isKeySpoilt = isForGood;
+    if (isForGood) secret.spoilt.add(undefined);
     expect(await readSecret('ACCESS_TOKEN')).toBe('the next');
     await writeSecret('ACCESS_TOKEN', 'the last');
     expect([...secret.kept.values()]).toEqual(['the last']);
@@ -83,6 +83,22 @@ it.each([true, false])(
     expect(secret.kept.size).toBe(0);
   },
 );
+
+it('keeps a secret while one of five Android keys works', async () => {
+  const { secret, readSecret, writeSecret } = start({ isIOS: false, secrets });
+  const places = () => secret.set.mock.calls.map(([, , place]) => place?.keychainService);
+  for (const value of ['1st', '2nd', '3rd', '4th']) {
+    // A system update spoils every key that has been used.
+    for (const place of [undefined, ...places()]) secret.spoilt.add(place);
+    await writeSecret('ACCESS_TOKEN', value);
+    expect([await readSecret('ACCESS_TOKEN'), ...secret.kept.values()]).toEqual([value, value]);
+  }
+  places().forEach((place) => secret.spoilt.add(place));
+  await expect(writeSecret('ACCESS_TOKEN', 'refused')).rejects.toThrow();
+  secret.spoilt.delete(undefined);
+  await writeSecret('ACCESS_TOKEN', 'the last');
+  expect([...secret.kept.values()]).toEqual(['the last']);
+});
 
 it.each([
   { phone: 'an iPhone with a new installation', isKept: false },

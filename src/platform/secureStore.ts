@@ -41,35 +41,43 @@ async function change(key: string, work: () => Promise<void>) {
 
 /**
  * After some system updates Android's key store holds on to a key that no longer works, and refuses every write for good.
- * Under another service a value gets a key of its own. There it stays and counts, also should the former key work again:
- * the application may be closed before the former value is deleted.
+ * Each service has a key of its own: what one refuses, the next takes.
  */
-const SPARE = { keychainService: 'spare' };
+const PLACES = [{}, ...['spare', 'spare2', 'spare3', 'spare4'].map((keychainService) => ({ keychainService }))];
+const getPlaces = () => (getPlatform().isIOS ? PLACES.slice(0, 1) : PLACES);
 
-async function find(key: string) {
-  if (getPlatform().isIOS) return getItemAsync(key);
-  const spare = getItemAsync(key, SPARE);
-  return (await spare.catch(() => null)) ?? (await getItemAsync(key)) ?? spare;
+/**
+ * The last place with a value counts, also while it cannot be read: the application may be closed before a former value
+ * is deleted.
+ */
+async function locate(key: string) {
+  const readings = getPlaces().map((place) => getItemAsync(key, place));
+  const isThere = readings.map((reading) => reading.then((value) => value !== null).catch(() => true));
+  const at = Math.max((await Promise.all(isThere)).lastIndexOf(true), 0);
+  return { at, reading: readings[at]! };
 }
+
+const find = async (key: string) => (await locate(key)).reading;
 
 async function keep(key: string, value: string) {
-  if (getPlatform().isIOS) return setItemAsync(key, value);
-  const spare = await getItemAsync(key, SPARE).catch(() => null);
-  if (spare === null) {
+  const { at } = await locate(key);
+  const places = getPlaces();
+  let refusal: unknown;
+  for (const place of [...places.slice(at), ...places.slice(0, at)]) {
     try {
-      await setItemAsync(key, value);
-      return await deleteItemAsync(key, SPARE);
-    } catch {
-      // The other key may still work.
+      await setItemAsync(key, value, place);
+    } catch (failure) {
+      refusal = failure;
+      continue;
     }
+    return forget(key, place);
   }
-  await setItemAsync(key, value, SPARE);
-  await deleteItemAsync(key);
+  throw refusal;
 }
 
-async function forget(key: string) {
-  await deleteItemAsync(key);
-  if (!getPlatform().isIOS) await deleteItemAsync(key, SPARE);
+/** The value that counts goes last. */
+async function forget(key: string, except?: object) {
+  for (const place of getPlaces()) if (place !== except) await deleteItemAsync(key, place);
 }
 
 let opened: Promise<void> | undefined;
