@@ -42,6 +42,7 @@ it('takes plain text as a success', async () => {
 });
 
 describe('a failed request', () => {
+  afterEach(() => jest.restoreAllMocks());
   const session = signedInAs('rosa', { getAuthorizationHeader: async () => 'Bearer secret-token' });
   const failing = (reply: ReturnType<typeof success>, options = {}, request = {}) => {
     answering(reply);
@@ -91,9 +92,11 @@ describe('a failed request', () => {
     { what: 'the service itself', reply: { status: 403, body: '' }, isNo: true, isInDoubt: false },
     { what: 'a redirection', reply: { status: 307, body: '' }, isNo: false, isInDoubt: false },
   ])('by $what is a refusal: $isNo, in doubt: $isInDoubt', async ({ reply, isNo, isInDoubt }) => {
-    const failure = await failing(reply);
+    const log = jest.spyOn(console, 'error').mockImplementation();
+    const failure = await failing(reply, { log: 'Error in ProductsApi:' });
     expect(failure).toBeInstanceOf(UnknownError);
     expect([isRefusal(failure), mayHaveBeenDone(failure)]).toEqual([isNo, isInDoubt]);
+    expect(log).toHaveBeenCalledWith('Error in ProductsApi:', JSON.stringify(reply));
   });
 
   it('carries and logs the status and the body, never the request', async () => {

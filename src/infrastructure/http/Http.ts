@@ -86,6 +86,8 @@ export class Http {
     if (isOfSession && answer?.status === 401) session?.meetRefusal(authorization);
     const refusal = answer && { status: answer.status, body: withoutTokens(answer.body) };
     this.logFailure(refusal);
+    // A gateway's page is nobody's "no": like a busy service it has not looked at what was asked.
+    if (refusal && isWebPage(refusal.body) && isRefusal(refusal)) refusal.status = TOO_MANY_REQUESTS;
     throw (options.failure ?? (raw ? rawFailure : domainFailure))(refusal);
   }
 
@@ -93,10 +95,7 @@ export class Http {
   private async exchange(request: AxiosRequestConfig): Promise<Answer | undefined> {
     try {
       const { status, data } = await this.client.request<unknown>(request);
-      if (!isWebPage(data)) return { status, body: data };
-      if (status < 300) return undefined;
-      // A gateway's page is nobody's "no": like a busy service it has not looked at what was asked.
-      return { status: isRefusal({ status }) ? TOO_MANY_REQUESTS : status, body: data };
+      return isWebPage(data) && status < 300 ? undefined : { status, body: data };
     } catch {
       return undefined;
     }
