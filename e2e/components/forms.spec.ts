@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { choose, chooser, openStory, picture, radio, swipe, tap, test } from '../walk';
+import { choose, chooser, openStory, picture, radio, swipe, tap, test, touch } from '../walk';
 
 const wheel = (page: Page, name: string) => page.getByRole('slider', { name });
 
@@ -98,7 +98,7 @@ test('a sheet tells its choice when it is confirmed, and keeps it', async ({ pag
   await openStory(page, catalogue, 'SelectSheet');
   const month = radio(page, 'Abril');
   await tap(page, 'Elegir mes');
-  await month.tap();
+  await touch(month);
   await tap(page, 'Cerrar');
   await expect(page.getByText('Sin mes')).toBeVisible();
 
@@ -109,7 +109,7 @@ test('a sheet tells its choice when it is confirmed, and keeps it', async ({ pag
   await expect(page.getByText('abril', { exact: true })).toBeVisible();
 
   await tap(page, 'Elegir mes');
-  await month.tap();
+  await touch(month);
   await expect(month).not.toBeChecked();
   await tap(page, 'Confirmar');
   await expect(page.getByText('Sin mes')).toBeVisible();
