@@ -14,6 +14,9 @@ jest.mock('expo-file-system', () => ({
     constructor(folder: string, name: string) {
       this.uri = `${folder}/${name}`;
     }
+    get exists() {
+      return mockKept.has(this.uri);
+    }
     bytes = async () => new Uint8Array();
     delete = () => void mockKept.delete(this.uri);
     async move(folder: string) {
@@ -24,7 +27,8 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-const download = () => downloadFile({ url: 'http://host/report', authorization: 'Bearer', name: 'report.xlsx' });
+const download = (isOfFormerShop = () => false) =>
+  downloadFile({ url: 'http://host/report', authorization: 'Bearer', name: 'report.xlsx', isOfFormerShop });
 
 it('has downloaded once the share sheet stands, and fails without one', async () => {
   const report = 'file:///document/report.xlsx';
@@ -34,4 +38,10 @@ it('has downloaded once the share sheet stands, and fails without one', async ()
   jest.mocked(shareAsync).mockRejectedValueOnce(new Error('No window'));
   await expect(download()).rejects.toThrow('No window');
   expect(mockKept.size).toBe(0);
+});
+
+it('neither keeps nor shares a file that comes when the next shop has signed in', async () => {
+  jest.mocked(shareAsync).mockClear();
+  await expect(download(() => mockKept.size > 0)).rejects.toThrow();
+  expect([...mockKept, ...jest.mocked(shareAsync).mock.calls]).toEqual([]);
 });

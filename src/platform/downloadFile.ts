@@ -1,7 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
-import { NetworkError } from '@/domain/errors';
+import { NetworkError, UnauthorizedError } from '@/domain/errors';
 import { isWebPage } from '@/domain/isWebPage';
 import type { DownloadFile, FileDownload } from './downloadedFile';
 
@@ -12,7 +12,7 @@ export const downloadFile: DownloadFile = async (download) => {
   return file.uri;
 };
 
-async function fetchFile({ url, authorization, name }: FileDownload) {
+async function fetchFile({ url, authorization, name, isOfFormerShop }: FileDownload) {
   const file = new File(Paths.cache, name);
   try {
     await File.downloadFileAsync(url, file, {
@@ -22,6 +22,7 @@ async function fetchFile({ url, authorization, name }: FileDownload) {
       onProgress: () => undefined,
     });
     if (isWebPage(String.fromCharCode(...(await file.bytes()).subarray(0, 256)))) throw new NetworkError();
+    if (isOfFormerShop()) throw new UnauthorizedError();
     return file;
   } catch (failure) {
     // Android leaves what had arrived before the connection broke.

@@ -4,6 +4,8 @@ export interface FileDownload {
   authorization: string;
   /** With its ending. */
   name: string;
+  /** Asked once it is here: a slow file may come when the next shop has signed in. */
+  isOfFormerShop(): boolean;
 }
 
 /** Leaves no file behind when it fails. */

@@ -73,7 +73,12 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
     const report = path`v1/shopkeepers/${userId}/transactions_download?startDate=${startDate}&endDate=${endDate}`;
     const authorization = await this.auth.getAuthorizationHeader();
     try {
-      return await downloadFile({ url: join(this.baseUrl ?? '', report), authorization, name: `${fileName}.xlsx` });
+      return await downloadFile({
+        url: join(this.baseUrl ?? '', report),
+        authorization,
+        name: `${fileName}.xlsx`,
+        isOfFormerShop: () => this.auth.isOfFormerShop(authorization),
+      });
     } catch (failure) {
       console.error('File download failed', failure);
       throw failure;

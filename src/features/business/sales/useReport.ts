@@ -6,14 +6,14 @@ import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { MyBusinessFlowScreen } from '@/navigation/routes';
 import { useTransactionsRepository } from '@/ports/accessors';
-import { useHandleGlobalError } from '@/state/errorBus';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
+import { useOwnSession } from '@/state/useOwnSession';
 import { useSubmit } from '@/state/useSubmit';
 
 /** Saves the spreadsheet of a range on the phone. */
 export function useReport({ startDate, endDate }: TransactionsPeriod) {
   const { transactionsRepository } = useTransactionsRepository();
-  const { handleGlobalError } = useHandleGlobalError();
+  const { report } = useOwnSession();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();
   const [isSaved, setIsSaved] = useState(false);
@@ -26,8 +26,7 @@ export function useReport({ startDate, endDate }: TransactionsPeriod) {
     try {
       await transactionsRepository.downloadTransactionsReport({ startDate, endDate }, fileName);
     } catch (failure) {
-      const error = new TransactionsReportDownloadError(JSON.stringify(failure));
-      handleGlobalError({ error, screen: MyBusinessFlowScreen.MY_BUSINESS });
+      report(new TransactionsReportDownloadError(JSON.stringify(failure)), MyBusinessFlowScreen.MY_BUSINESS);
       return;
     }
     void sendAnalyticsEvent(EventType.TPV_DOWNLOAD_REPORT_SUCCESS);
