@@ -75,7 +75,7 @@ async function keep(key: string, value: string) {
   throw refusal;
 }
 
-/** The value that counts goes last. */
+/** From the first place on: no older value may outlive the one that counts. */
 async function forget(key: string, except?: object) {
   for (const place of getPlaces()) if (place !== except) await deleteItemAsync(key, place);
 }
