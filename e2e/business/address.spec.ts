@@ -190,7 +190,7 @@ test('the address is changed on the map, where only the coverage of the present 
   await confirm(page).tap();
 
   // Silence leads back to the form.
-  await page.route('**/shop-address', () => undefined, { times: 1 });
+  const answerLate = await hold(page, '/shop-address');
   await tap(page, 'Actualizar');
   await shows(page, 'Falta un poco');
   await page.clock.fastForward(61_000);
@@ -202,6 +202,12 @@ test('the address is changed on the map, where only the coverage of the present 
   await tap(page, 'OK');
   await reads(page, 'Las Brisas, Calle Jazmín, 200, Monterrey, Nuevo León');
   await isAtRoute(page, 'DETAIL');
+
+  // The basket may have been filled since.
+  const emptied = emptyings(backend).length;
+  await answerLate();
+  await reads(page, 'Las Brisas, Calle Jazmín, 128, Monterrey, Nuevo León');
+  expect(emptyings(backend)).toHaveLength(emptied);
 });
 
 test('a missing number comes into sight, and an update that succeeds late still empties the basket', async ({
