@@ -31,6 +31,7 @@ export type PermissionResult = { success: true } | { success: false; error: stri
 /** None of them fails: a refusal is a result. */
 export interface LocationManager {
   getCurrentPositionLocation(): Promise<LocationResult>;
+  /** The error is 'blocked' where the phone could not ask: only its settings help then. */
   requestPermissions(): Promise<PermissionResult>;
   getPermissions(): Promise<PermissionResult>;
   isValidPermission(status: string): boolean;

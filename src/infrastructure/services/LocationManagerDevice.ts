@@ -19,7 +19,16 @@ export class LocationManagerDevice implements LocationManager {
     }
   }
 
-  requestPermissions = () => this.answer(requestForegroundPermissionsAsync());
+  async requestPermissions(): Promise<PermissionResult> {
+    // Of Android's approximate position nobody tells whether the phone still asks for the exact one.
+    const couldAsk = await getForegroundPermissionsAsync().then(
+      ({ canAskAgain, android }) => canAskAgain && android?.accuracy !== 'coarse',
+      () => true,
+    );
+    const answer = await this.answer(requestForegroundPermissionsAsync());
+    return answer.success || couldAsk ? answer : { success: false, error: 'blocked' };
+  }
+
   getPermissions = () => this.answer(getForegroundPermissionsAsync());
 
   isValidPermission = (status: string) => status === 'granted' || status === 'limited';

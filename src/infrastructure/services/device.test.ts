@@ -22,6 +22,7 @@ jest.mock('expo-location', () => ({
   Accuracy: {},
   getCurrentPositionAsync: () => new Promise(() => undefined),
   getLastKnownPositionAsync: async () => null,
+  getForegroundPermissionsAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
 }));
 const mockAskOnIphone = jest.fn();
@@ -54,7 +55,14 @@ it.each([
   { answer: { status: 'granted', android: { accuracy: 'fine' } }, result: { success: true } },
   { answer: { status: 'granted', android: { accuracy: 'coarse' } }, result: { success: false, error: 'denied' } },
   { answer: { status: 'denied' }, result: { success: false, error: 'denied' } },
-])('is allowed the position only when it is exact: $answer', async ({ answer, result }) => {
+  { before: { canAskAgain: false }, answer: { status: 'denied' }, result: { success: false, error: 'blocked' } },
+  {
+    before: { canAskAgain: true, android: { accuracy: 'coarse' } },
+    answer: { status: 'granted', android: { accuracy: 'coarse' } },
+    result: { success: false, error: 'blocked' },
+  },
+])('is allowed the position only when it is exact: $answer after $before', async ({ before, answer, result }) => {
+  jest.mocked(location.getForegroundPermissionsAsync).mockResolvedValue((before ?? { canAskAgain: true }) as never);
   jest.mocked(location.requestForegroundPermissionsAsync).mockResolvedValue(answer as never);
   expect(await new LocationManagerDevice().requestPermissions()).toEqual(result);
 });

@@ -18,9 +18,9 @@ import { CardStep, useAddressTexts } from './steps';
 /** In a button's usual size the longer titles break. */
 const ON_ONE_LINE = { size: FONT_SIZE_TO_PIXELS_MAP.SM };
 
-const whenHeld = (answer: Promise<PermissionResult>, goOn: () => void, onRefused?: () => void) =>
+const whenHeld = (answer: Promise<PermissionResult>, goOn: () => void, onRefused?: (answer: string) => void) =>
   void answer.then(
-    ({ success }) => (success ? goOn() : onRefused?.()),
+    (result) => (result.success ? goOn() : onRefused?.(result.error)),
     (failure: unknown) => console.error('The location permission is not known:', String(failure)),
   );
 
@@ -34,7 +34,8 @@ function PermissionDialog({ onRefuse }: { onRefuse: () => void }) {
   const appState = useAppState();
   useEffect(() => whenHeld(locationManager.getPermissions(), () => setIsOpen(false)), [locationManager, appState]);
 
-  const allow = () => whenHeld(locationManager.requestPermissions(), close, openAppSettings);
+  const allow = () =>
+    whenHeld(locationManager.requestPermissions(), close, (answer) => answer === 'blocked' && openAppSettings());
   const refuse = () => {
     close();
     onRefuse();
