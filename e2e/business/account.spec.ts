@@ -105,11 +105,22 @@ test('the CLABE and the fiscal data are registered and seen on the terminal page
   await reads(page, former);
   await picture(page, 'business-terminal');
 
-  await tap(page, 'Registrar cuenta CLABE');
-  await type(page, 'Cuenta CLABE', clabe);
-  await type(page, 'Repita su cuenta CLABE', clabe);
-  for (const name of [/^Declaro/, /^Acepto/]) await page.getByRole('checkbox', { name }).check();
-  await tap(page, 'Registrar cuenta CLABE');
+  const register = async () => {
+    await tap(page, 'Registrar cuenta CLABE');
+    await type(page, 'Cuenta CLABE', clabe);
+    await type(page, 'Repita su cuenta CLABE', clabe);
+    for (const name of [/^Declaro/, /^Acepto/]) await page.getByRole('checkbox', { name }).check();
+    await tap(page, 'Registrar cuenta CLABE');
+  };
+  // Who has left hears of a failure, too.
+  backend.disturb('POST /update-bank-account', { status: 500 });
+  const fail = await hold(page, '/update-bank-account');
+  await register();
+  await goBack(page);
+  await isAtRoute(page, 'MY_TOLVEK_TERMINAL');
+  await fail();
+  await readsOfFailure(page);
+  await register();
   await shows(page, 'Actualizaste tus datos');
   await picture(page, 'business-terminal-success');
   backend.disturb('GET /tpv/rosa', { status: 429 });

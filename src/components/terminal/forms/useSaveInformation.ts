@@ -9,13 +9,13 @@ import { BrazeEventType } from '@/domain/tracking/engagement';
 import { MyAccountFlowScreen, RootFlowName } from '@/navigation/routes';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
 import { useNavigation } from '@/ports/accessors';
-import { useHandleGlobalError } from '@/state/errorBus';
 import { usePragaContext, useTPVStatusContext } from '@/state/holders/cardTerminal';
 import { USER_INFORMATION_KEY, useUpdatePersonalInformation } from '@/state/session';
 import { startKit } from '@/state/terminal/kit';
 import { useRegisterBusiness, useUpdateClabeAccount } from '@/state/terminal/operations';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useLeaving } from '@/state/useLeaving';
+import { useOwnSession } from '@/state/useOwnSession';
 import { useSubmit } from '@/state/useSubmit';
 import { personalInformationBody, type InformationForm, type Mode } from './informationForm';
 import { RegisterBusinessBody } from './RegisterBusinessBody';
@@ -31,10 +31,14 @@ export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessR
   const { tpvStatus } = useTPVStatusContext();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();
-  const { handleGlobalError } = useHandleGlobalError();
-  const { leave } = useLeaving();
+  const { report } = useOwnSession();
+  const { leave, hasLeft } = useLeaving();
   const [failure, setFailure] = useState<{ code?: string }>();
-  const showFailure = (error: unknown) => setFailure({ code: codeOf(error) });
+  const showFailure = (error: unknown) => {
+    // The form's own window would not be seen.
+    if (hasLeft()) report(error);
+    else setFailure({ code: codeOf(error) });
+  };
 
   async function register({ values, checkRecipientResources }: InformationForm) {
     if (!getCardReader()) return setFailure({ code: mapPragaStatusErrorCode.SDK_ERROR });
@@ -79,7 +83,7 @@ export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessR
         // A further edit must not start from the former record: it would bring the old e-mail back.
         void queryClient.resetQueries({ queryKey: USER_INFORMATION_KEY });
       },
-      (error: unknown) => handleGlobalError({ error, screen: MyAccountFlowScreen.EDIT_PERSONAL_INFORMATION }),
+      (error: unknown) => report(error, MyAccountFlowScreen.EDIT_PERSONAL_INFORMATION),
     );
 
   const { submit, isSubmitting } = useSubmit(
