@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 import { isSigned } from '../local-backend/services/cardGateway';
 import {
@@ -50,19 +50,36 @@ test('a shop keeper looks at a sale, the account, the cards and the help, and mo
 
   await openScreen(['HOME', 'MY_ACCOUNT', 'MY_BUSINESS_INFORMATION']);
   const location = jest.requireMock<typeof import('expo-location')>('expo-location');
-  const refused = { status: 'denied' } as never;
-  const held = jest.spyOn(location, 'getForegroundPermissionsAsync').mockResolvedValue(refused);
-  jest.spyOn(location, 'requestForegroundPermissionsAsync').mockResolvedValue(refused);
+  const unasked = { status: 'undetermined', canAskAgain: true } as never;
+  const refused = { status: 'denied', canAskAgain: false } as never;
+  const held = jest.spyOn(location, 'getForegroundPermissionsAsync').mockResolvedValue(unasked);
+  const ask = jest.spyOn(location, 'requestForegroundPermissionsAsync').mockResolvedValue(refused);
   const listen = jest.spyOn(AppState, 'addEventListener');
   const settings = jest.spyOn(Linking, isAndroid ? 'openSettings' : 'openURL').mockResolvedValue(undefined as never);
   await tap('Cambiar la dirección');
+  await tap('Permitir servicios de ubicación');
+  await find(() => expect(ask).toHaveBeenCalledTimes(1));
+  // From now on the phone refuses by itself.
+  held.mockResolvedValue(refused);
   await tap('Permitir servicios de ubicación');
   await find(() => expect(settings).toHaveBeenCalledTimes(1));
   held.mockRestore();
   for (const state of ['background', 'active'] as const) {
     await act(async () => listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell(state)));
   }
-  await tap('Utilizar mi ubicación actual');
+
+  await tap('Ingresar manualmente');
+  const search = 'Ingresa una dirección';
+  await type(search, 'jazmin 128');
+  await tap(/Jazmín 128/);
+  await typeAndTap(search, 'jazmin 12', 'Confirmar ubicación');
+  await tap(/Jazmín 128/);
+  await tap('Confirmar ubicación');
+  await type('No.exterior / local', '76');
+  const move = await find(() => screen.getByRole('button', { name: 'Actualizar', disabled: false }));
+  const [leave] = screen.getAllByRole('button', { name: 'Regresar' }).slice(-1);
+  await act(async () => [move, leave!].forEach((touched) => fireEvent.press(touched)));
+  await isAtRoute('INPUT_SOURCE');
   await tap('Confirmar ubicación');
   await type('No.exterior / local', '77');
   const update = hold('PATCH /shop-address');

@@ -6,6 +6,7 @@ import { SeparateStepper } from '@/components/headers/SeparateStepper';
 import type { AddressDTO } from '@/domain/session/account';
 import { MY_BUSINESS_INFORMATION_EDIT_SCREENS } from '@/navigation/routes';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
+import { useInFront } from '@/state/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
 import {
   useMyBusinessInformationEditAddressContext,
@@ -31,16 +32,20 @@ export function Form() {
     values: address,
     resolver,
   });
+  const inFront = useInFront();
   const state = useFormState({ control });
   const { isValid } = state;
   const { scrolling, ...sight } = useFaultInSight(firstFault(state));
 
-  const update = async () => {
-    if (!(await trigger())) return;
+  // The check takes a moment, in which the person may go back.
+  const goOn = inFront(() => {
     keyboard.dismiss();
     // As typed: the schema's own result is trimmed.
     setNewAddress(getValues());
     currentFlow.pushToProcessing();
+  });
+  const update = async () => {
+    if (await trigger()) goOn();
   };
 
   return (

@@ -20,7 +20,7 @@ export function InputSource() {
   const { currentFlow } = useNavigation(MY_BUSINESS_INFORMATION_EDIT_SCREENS.ADDRESS);
   const { isValidAddress, isCheckingCoverage, isCoverageWarningShown } = useMyBusinessInformationEditAddressContext();
   const { setIsCoverageWarningShown } = useMyBusinessInformationEditAddressUpdaterContext();
-  const { isMarking, ...choice } = useMarkerChoice();
+  const { isMarking, isMarked, ...choice } = useMarkerChoice();
   return (
     <SheetStep
       button={{
@@ -28,7 +28,9 @@ export function InputSource() {
         disabled: !isValidAddress,
         // While a touched place is looked up, the pin still stands at the former one.
         isLoading: isMarking || isCheckingCoverage,
-        onPress: currentFlow.pushToForm,
+        onPress: () => {
+          if (isMarked()) currentFlow.pushToForm();
+        },
       }}
     >
       <UndoNotification.Coverage

@@ -10,6 +10,7 @@ import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { parseAddress } from '@/domain/parseAddress';
 import { usePlaceAutocompleter } from '@/ports/accessors';
 import type { PlacePrediction } from '@/ports/places';
+import { useInFront } from '@/state/useInFront';
 import { useOnce } from '@/state/useOnce';
 import { usePlaceSuggestions } from '@/state/usePlaceSuggestions';
 import { useMyBusinessInformationEditAddressContext } from './addressContext';
@@ -23,6 +24,7 @@ export function ManualInput({ mark, unmark }: MarkerChoice) {
   const { title, subTitle, searchPlaceholder } = useAddressTexts().form;
   const { placeAutocompleter } = usePlaceAutocompleter();
   const { markers } = useMyBusinessInformationEditAddressContext();
+  const inFront = useInFront();
   const scrolling = useRef<ScrollView>(null);
   const field = useRef<TextInput>(null);
   const fieldTop = useRef(0);
@@ -30,10 +32,10 @@ export function ManualInput({ mark, unmark }: MarkerChoice) {
   const { suggestions, isAwaitingFirst, hasFailed, searchAgain } = usePlaceSuggestions(typed);
   useOnce(unmark);
 
-  const type = (text: string) => {
+  const type = inFront((text: string) => {
     unmark();
     setTyped(text);
-  };
+  });
   const choose = async ({ mainText, secondaryText }: PlacePrediction) => {
     if (await mark(placeAutocompleter.getLocationFromAddress(`${mainText}, ${secondaryText}`))) field.current?.focus();
   };

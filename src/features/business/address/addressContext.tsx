@@ -5,10 +5,12 @@ import { MY_BUSINESS_INFORMATION_EDIT_ADDRESS_SCREENS as Route } from '@/navigat
 import { useHandleGlobalError } from '@/state/errorBus';
 import { provided } from '@/state/holders/provided';
 import { useVerifyCoverage } from '@/state/session';
+import { useFreshState } from '@/state/useFreshState';
 
 interface Values {
   /** The one place that was chosen. */
   markers?: AddressMarker[];
+  newestMarkers(): AddressMarker[] | undefined;
   isCoverageWarningShown: boolean;
   /** The postal code of these very markers has been answered as covered. */
   isValidAddress: boolean;
@@ -34,7 +36,7 @@ interface ProviderProps {
 export function MyBusinessInformationEditAddressContextProvider({ children, initialValues }: ProviderProps) {
   const { verifyCoverage, isLoading } = useVerifyCoverage();
   const { handleGlobalError } = useHandleGlobalError();
-  const [markers, setMarkers] = useState(initialValues?.markers);
+  const [markers, setMarkers, newestMarkers] = useFreshState(initialValues?.markers);
   const [newAddress, setNewAddress] = useState(initialValues?.newAddress);
   const [isCoverageWarningShown, setIsCoverageWarningShown] = useState(false);
   const [coveredMarkers, setCoveredMarkers] = useState<AddressMarker[]>();
@@ -58,13 +60,13 @@ export function MyBusinessInformationEditAddressContextProvider({ children, init
     return () => {
       isCurrent = false;
     };
-  }, [markers, verifyCoverage, handleGlobalError]);
+  }, [markers, setMarkers, verifyCoverage, handleGlobalError]);
 
   const isValidAddress = markers !== undefined && markers === coveredMarkers;
   const isCheckingCoverage = markers !== undefined && isLoading;
   return (
     <MyBusinessInformationEditAddressContext
-      value={{ markers, isCoverageWarningShown, isValidAddress, isCheckingCoverage, newAddress }}
+      value={{ markers, newestMarkers, isCoverageWarningShown, isValidAddress, isCheckingCoverage, newAddress }}
     >
       <MyBusinessInformationEditAddressUpdaterContext value={setters}>
         {children}

@@ -1,11 +1,14 @@
-import { useState } from 'react';
 import type { Location } from '@/domain/location';
 import { showAlert } from '@/platform/alert';
 import { usePlaceAutocompleter } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useNewest } from '@/state/useNewest';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { useMyBusinessInformationEditAddressUpdaterContext } from './addressContext';
+import {
+  useMyBusinessInformationEditAddressContext,
+  useMyBusinessInformationEditAddressUpdaterContext,
+} from './addressContext';
 
 export type MarkerChoice = Pick<ReturnType<typeof useMarkerChoice>, 'mark' | 'unmark'>;
 
@@ -13,10 +16,11 @@ export type MarkerChoice = Pick<ReturnType<typeof useMarkerChoice>, 'mark' | 'un
 export function useMarkerChoice() {
   const { t } = useTranslation();
   const { placeAutocompleter } = usePlaceAutocompleter();
+  const { newestMarkers } = useMyBusinessInformationEditAddressContext();
   const { setMarkers } = useMyBusinessInformationEditAddressUpdaterContext();
   const { hasLeft } = useLeaving();
   const { begin, forget } = useNewest();
-  const [isMarking, setIsMarking] = useState(false);
+  const [isMarking, setIsMarking, newestIsMarking] = useFreshState(false);
 
   const addressAt = async (place: Location | Promise<Location>) => {
     const [first] = await placeAutocompleter.getAddressFromLocation(await place);
@@ -26,6 +30,8 @@ export function useMarkerChoice() {
 
   return {
     isMarking,
+    /** Also before the next drawing. */
+    isMarked: () => !newestIsMarking() && newestMarkers() !== undefined,
     /** Marks the address nearest to a place, and gives the marker. A failure changes nothing, and is told unless `isQuiet`. */
     mark: async (place: Location | Promise<Location>, { isQuiet = false } = {}) => {
       const isNewest = begin();
