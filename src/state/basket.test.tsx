@@ -127,6 +127,17 @@ it.each([
   expect(emptyBasket).toHaveBeenCalledTimes(sent);
 });
 
+it('takes an order out although a further try can read no basket, and another phone had put more in', async () => {
+  const updateProduct = jest.fn(async () => holding(8)).mockRejectedValueOnce(new NetworkError());
+  const fetchBasket = jest.fn(async () => holding(8));
+  const { changes, shows } = shop({ fetchBasket: fetchBasket.mockResolvedValueOnce(holding(4)), updateProduct });
+  await shows([4]);
+  fetchBasket.mockResolvedValueOnce(holding(12)).mockRejectedValueOnce(new NetworkError());
+  await act(() => changes.current.takeOut({ ordered: holding(4), hasLeft: false }));
+  expect(updateProduct.mock.calls).toEqual(Array(2).fill([{ productId: product.productId, quantity: 8 }]));
+  await shows([8]);
+});
+
 it('sends no refused emptying again, and none after a sign-out', async () => {
   const emptyBasket = jest.fn().mockRejectedValueOnce(new BasketNotFoundError());
   const { changes, session, shows } = shop({ fetchBasket: async () => holding(4), emptyBasket });

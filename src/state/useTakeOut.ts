@@ -46,7 +46,9 @@ export function useTakeOut() {
         return orderedUnits > 0 ? { productId, units, rest: Math.max(0, units - orderedUnits) } : [];
       });
       // A write whose answer was lost may have been done, and another phone may have filled the line again since.
-      const left = lines.filter(({ productId, units }) => Basket.getProductQuantity(productId, basket) === units);
+      const left = lines.filter(
+        ({ productId, units }) => !read || Basket.getProductQuantity(productId, read) === units,
+      );
       if (left.length === 0) return basket;
       // Only a basket that was just read is known to hold nothing else.
       const isAll = read && left.length === basket.basketItems.length && left.every(({ rest }) => rest === 0);
