@@ -42,7 +42,7 @@ export function FinalCheckoutDetails() {
   const entry = useConfirmCode({ orderId, ordered, paymentMethodSelected });
   const isWaiting = entry.isFinishing || isFetching;
   const isBusy = entry.isConfirming || isWaiting;
-  useHoldOnBack(isBusy);
+  useHoldOnBack(() => isBusy || entry.isUnderWay());
   // Not while the way back is held.
   useOnce(entry.leadToShortLines, entry.isShortOfStock && !isBusy);
   useBackLeadsTo(() => currentFlow.pushToFailedCheckout({ mayExist: true }), entry.mayHaveCounted && !isBusy);
