@@ -234,6 +234,51 @@ test('a refused order has failed; a lost one is looked for among the orders', as
   expect(shop.orders()).toHaveLength(1);
 });
 
+for (const end of ['gateway gives up', 'application is closed']) {
+  test(`an order that is made after its ${end} is not taken for the next one`, async ({ page, backend }) => {
+    const shop = await atPaymentChoice(page, backend);
+    let first: string | null;
+    const isSent = new Promise<void>((resolve) => {
+      void page.route(
+        ({ pathname }) => pathname.includes(ORDER),
+        async (route) => {
+          first = route.request().postData();
+          resolve();
+          if (end === 'gateway gives up') await route.fulfill({ status: 504 });
+        },
+        { times: 1 },
+      );
+    });
+    await payCash(page, TOTAL);
+    await isSent;
+    if (end === 'gateway gives up') {
+      await reads(page, MAY_EXIST);
+      await tap(page, 'Regresar al carrito');
+      await goBack(page);
+    } else {
+      await page.reload();
+    }
+    await isAtHome(page);
+
+    const nextBasket = { 41001: 20, 41061: 12 };
+    fillBasket(backend.world, 'rosa', nextBasket);
+    await enter(page);
+    if (end !== 'gateway gives up') await answerAlert(page, MAY_EXIST);
+    await toPaymentChoice(page);
+    await page.route(
+      ({ pathname }) => pathname.includes(ORDER),
+      async (route) => {
+        await route.fetch({ postData: first! });
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    await payCash(page, 36440);
+    await reads(page, MAY_EXIST);
+    expect([shop.orders().length, shop.lines()]).toEqual([1, nextBasket]);
+  });
+}
+
 test('after a minute of silence the order is not known, and its late answer counts', async ({ page, backend }) => {
   const shop = await atPaymentChoice(page, backend);
   const letGo = await hold(page, ORDER);
@@ -469,6 +514,36 @@ test('while a silent code may still count, no other order goes out', async ({ pa
   await letGo();
   await isInConfirmation(page);
   expect([shop.orders().length, shop.lines()]).toEqual([1, {}]);
+});
+
+test('once an order is confirmed, nothing more is told of its other codes', async ({ page, backend }) => {
+  await atCode(page, backend);
+  await page.clock.runFor(31_000);
+  let loseResending!: () => void;
+  await page.route(/resend-confirmation-code/, (route) => {
+    loseResending = () => void route.abort();
+  });
+  await page.getByRole('link', { name: 'Volver a enviar WhatsApp' }).tap();
+  const letGo = await hold(page, '/confirm');
+  await type(page, 'first-digit', '1234');
+  await expect(page.getByRole('button', { name: 'Regresar' })).toHaveCount(0);
+  await page.clock.fastForward(61_000);
+  await reads(page, MAY_EXIST);
+
+  const isRetried = page.waitForRequest(/confirm$/);
+  await hold(page, '/confirm');
+  await tap(page, 'Reintentar');
+  await isRetried;
+  await letGo();
+  await isInConfirmation(page);
+  await tap(page, 'Finalizar');
+  await isAtHome(page);
+  const isLost = page.waitForEvent('requestfailed');
+  loseResending();
+  await isLost;
+  await page.clock.fastForward(61_000);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('who follows a link while the code is under way is told how it ended, or that it may have counted', async ({

@@ -44,7 +44,7 @@ export function useFinishOrder() {
     const isLate = isOvertaken(order);
     const isTidy = !isLate && (await unlessSilent(tidyUp(ordered)));
     if (hasSessionEnded()) return;
-    void settle(order, { isSeen: isTidy });
+    void settle(order, { isSeen: isTidy, isAccepted: true });
     if (!isLate && showOutcome({ kind: 'accepted', paymentMethodSelected })) return;
     // Outside the checkout, an error and a basket that is still full would read as an order that failed.
     if (!isTidy) showAlert(inConfirmation, inventoryInValidation);

@@ -1,5 +1,6 @@
 import { NetworkError, ProductsNotInStockError } from '@/domain/errors';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
+import type { Cents } from '@/domain/money';
 import { showAlert } from '@/platform/alert';
 import type { CreateOrderInput } from '@/ports/repositories/OrdersRepository';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
@@ -19,6 +20,8 @@ const NEWEST_ORDERS = 10;
 
 interface Placement {
   order: CreateOrderInput;
+  /** What it costs in cash, with delivery and coupon. */
+  total: Cents;
   onShortOfStock?: (error: ProductsNotInStockError) => void;
   /** The order waits for the lender's code. */
   onCodeSent: (orderId: string) => void;
@@ -28,7 +31,7 @@ interface Placement {
 export function usePlaceOrder() {
   const { t } = useTranslation();
   const { hasSessionEnded, report } = useOwnSession();
-  const { isPlacing, isLocked, lockDuring, sendNoted, settle } = useOrderLock();
+  const { isPlacing, isLocked, lockDuring, mayOneComeLate, sendNoted, settle } = useOrderLock();
   const { clearRequest } = useIsBillingRequestedContext();
   const { createOrder } = useCreateOrder();
   const { createOrderPropaga } = useCreateOrderPropaga();
@@ -37,10 +40,10 @@ export function usePlaceOrder() {
   const sendPurchaseProductsEvent = usePurchaseEvents();
   const finishOrder = useFinishOrder();
 
-  function successfulCheckout({ order, onCodeSent }: Placement, orderId?: string) {
+  function successfulCheckout({ order, onCodeSent }: Placement, { awaitsCode }: { awaitsCode?: string } = {}) {
     if (hasSessionEnded()) return;
     sendPurchaseProductsEvent(order, orders.length === 0);
-    if (orderId) onCodeSent(orderId);
+    if (awaitsCode) onCodeSent(awaitsCode);
     else finishOrder({ order, ordered: order.basket });
   }
 
@@ -53,26 +56,34 @@ export function usePlaceOrder() {
     if (!showOutcome(isShort ? { kind: 'shortOfStock', error } : { kind })) report(error);
   }
 
-  /** Without the list from before, an earlier order could pass for this one. */
-  async function wasPlaced({ deliveryDate }: CreateOrderInput) {
+  /**
+   * Without the list from before, an earlier order could pass for this one. So could one that is only made now: where
+   * that `mayBeAnother`, this one is known by its price.
+   */
+  async function wasPlaced({ order, total }: Placement, mayBeAnother: boolean) {
     if (!isSuccess || isFetching) return false;
-    return hasNewOrder(await readNewestOrders(NEWEST_ORDERS).catch(() => []), orders, deliveryDate);
+    const newest = await readNewestOrders(NEWEST_ORDERS).catch(() => []);
+    const own = mayBeAnother ? newest.filter(({ finalPrice }) => finalPrice === total) : newest;
+    return hasNewOrder(own, orders, order.deliveryDate);
   }
 
   /** It binds nobody before its code, so without an answer it has simply failed. */
   async function placeOnCredit(placement: Placement) {
     const answer = (await unlessSilent(answerOf(createOrderPropaga(placement.order)))) ?? { error: new NetworkError() };
-    return 'value' in answer ? successfulCheckout(placement, answer.value) : fail(placement, answer.error);
+    return 'value' in answer
+      ? successfulCheckout(placement, { awaitsCode: answer.value })
+      : fail(placement, answer.error);
   }
 
   async function placeInCash(placement: Placement) {
     const { order } = placement;
+    const mayBeAnother = mayOneComeLate();
     const request = answerOf(sendNoted(order, () => createOrder(order)));
     const answer = await unlessSilent(request);
     if (answer && 'value' in answer) return successfulCheckout(placement);
     if (answer && !mayHaveBeenDone(answer.error)) return fail(placement, answer.error);
 
-    const isListed = !hasSessionEnded() && (await wasPlaced(order));
+    const isListed = !hasSessionEnded() && (await wasPlaced(placement, mayBeAnother));
     if (hasSessionEnded()) return;
     if (isListed) return successfulCheckout(placement);
     if (!showOutcome({ kind: 'unknown' })) showAlert(t.basketCheckout.results.orderMayExist);

@@ -94,6 +94,7 @@ export function SelectPaymentMethod() {
         paymentMethod: mapPaymentOption(selected),
         fiscalData,
       },
+      total: amounts.total,
       onShortOfStock: details,
       onCodeSent: (orderId) =>
         leave(() =>
