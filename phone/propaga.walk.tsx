@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import {
+  answer,
+  backend,
   find,
-  goBack,
   goHome,
   hold,
   isAtHome,
@@ -11,9 +13,9 @@ import {
   pressBackKey,
   reads,
   sent,
-  shows,
   tap,
   type,
+  typeAndTap,
 } from './walk';
 
 jest.mock('expo-contacts/legacy', () => ({
@@ -32,20 +34,26 @@ test('a shop applies with Propaga; the back key waits while its code is checked'
   for (const name of screen.getAllByLabelText('Nombre (s) y apellidos')) fireEvent.changeText(name, 'Ana Robles');
   fireEvent.changeText(screen.getAllByLabelText('Teléfono')[0]!, '5512345678');
   await tap('Continuar');
-  await shows('Ingresa el código');
-  await goBack();
+  await find(() => expect(screen.getByLabelText('first-digit')).toBeEnabled());
+  await typeAndTap('first-digit', '1234', 'Regresar');
   await isAtRoute('propaga_references');
   await tap('Continuar');
 
   await find(() => expect(screen.getByLabelText('first-digit')).toBeEnabled());
-  const check = hold('PUT /verification/');
+  backend.disturb('PUT /verification/', { status: 500 });
   await type('first-digit', '1234');
+  await answer('Error desconocido');
+  const check = hold('PUT /verification/');
+  await act(async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Reintentar' }));
+    DeviceEventEmitter.emit('hardwareBackPress');
+  });
   await check.isAsked();
   await pressBackKey();
   check.release();
   await tap('Comenzar a comprar');
   await isAtHome();
-  expect(sent('/verification').map((line) => line.split(' ')[0])).toEqual(['POST', 'POST', 'PUT']);
+  expect(sent('/verification').map((line) => line.split(' ')[0])).toEqual(['POST', 'POST', 'PUT', 'PUT']);
 
   await openScreen(['MY_CREDIT']);
   await reads('Ház compras hoy');

@@ -17,5 +17,10 @@ export function useSubmit<Args extends unknown[]>(work: (...args: Args) => Promi
       setIsSubmitting(false);
     });
   }
-  return { submit, isSubmitting };
+  return {
+    submit,
+    isSubmitting,
+    /** The same from the press on, not from the next drawing. */
+    isUnderWay: () => isLocked.current,
+  };
 }

@@ -57,10 +57,10 @@ export function CreatingShop() {
     void sendRegistered({ nameShop, businessCategory });
     currentFlow.resetToAllSet();
   }
-  const { submit } = useSubmit(register);
+  const { submit, isUnderWay } = useSubmit(register);
   useOnce(submit);
   // Whoever went back now would not see how it ends.
-  useHoldOnBack(isSaving);
+  useHoldOnBack(isUnderWay);
 
   if (isSaving) return <LoadingCreatingShop />;
   if (status === 'success') return <AllDone />;

@@ -40,7 +40,7 @@ export function CodeEntry({
   const { handleGlobalError } = useHandleGlobalError();
   const [unchecked, setUnchecked] = useState<string>();
 
-  const { submit, isSubmitting } = useSubmit((code: string, showError: (text: string) => void) => {
+  const { submit, isSubmitting, isUnderWay } = useSubmit((code: string, showError: (text: string) => void) => {
     setUnchecked(undefined);
     return check(code).catch((error: Error) => {
       if (isRefusal(error)) {
@@ -56,6 +56,7 @@ export function CodeEntry({
     submit,
     setCanBack,
     isSubmitting,
+    isUnderWay,
   );
 
   const isWaiting = isSubmitting || isRequesting;
