@@ -143,7 +143,10 @@ test('going back finds the number as it was typed and the slide that was left', 
   ]);
 });
 
-test('an expired code costs no try; the third wrong one leads back to the phone number', async ({ page, backend }) => {
+test('an expired code, or one whose answer was lost, costs no try; the third wrong one leads back to the phone number', async ({
+  page,
+  backend,
+}) => {
   const isRefused = async (code: string, reason: string) => {
     await typeCode(page, code);
     await expect(page.getByText(reason)).toBeVisible();
@@ -152,8 +155,16 @@ test('an expired code costs no try; the third wrong one leads back to the phone 
     await expect(page.getByText(reason)).toBeHidden();
   };
   await askForCode(page, backend, ROSA);
-  sentCodes(backend.world).get(ROSA)!.expiresAt = 0;
+  const sentCode = sentCodes(backend.world).get(ROSA)!;
+  sentCode.expiresAt = 0;
   await isRefused('1234', 'El código expiró');
+  sentCode.expiresAt = Infinity;
+  await lose(page, '/access-verifications', { isDone: true });
+  await typeCode(page);
+  await readsOfLostConnection(page);
+  await tap(page, 'Reintentar');
+  await expect(page.getByText('El código expiró')).toBeVisible();
+  await tap(page, 'Borrar');
   await isRefused('0000', 'El código es incorrecto');
   await isRefused('0000', 'El código es incorrecto');
   await typeCode(page, '0000');

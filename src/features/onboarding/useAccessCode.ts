@@ -6,6 +6,7 @@ import {
   ShopkeeperDisabledError,
   UnknownError,
 } from '@/domain/errors';
+import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import type { UserRole } from '@/domain/session/UserRole';
 import { EventType } from '@/domain/tracking/analytics';
@@ -15,6 +16,7 @@ import { useKeyboard, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useAuthRequestAccessCode, useAuthVerifyAccess } from '@/state/session';
 import { useSendAnalyticsEvent } from '@/state/tracking';
+import { useInFront } from '@/state/useInFront';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useErrorTranslation } from '@/texts/useErrorTranslation';
@@ -34,12 +36,15 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
   const { register, signIn } = useSignIn(phoneNumber);
   const { take, forget, isUnderWay, retry } = useSteps(handleLocalError);
   const { hasLeft } = useLeaving();
+  const inFront = useInFront();
 
   const [message, setMessage] = useState('');
   const [wrongCodes, setWrongCodes] = useState(0);
   const [isAccepted, setIsAccepted] = useState(false);
   /** The channel of the last code that was sent: it belongs to the next check. */
   const lastChannel = useRef(validationType);
+  /** The code whose check had no answer. */
+  const uncertainCode = useRef<string>(undefined);
 
   const report = (error: unknown) => handleGlobalError({ error, screen: RootFlowName.ONBOARDING });
 
@@ -68,7 +73,15 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
   const check =
     (accessCode: string): Step =>
     async () => {
-      const role = await verifyAccess({ accessCode, phoneNumber, notificationChannel: lastChannel.current });
+      const request = { accessCode, phoneNumber, notificationChannel: lastChannel.current };
+      const role = await verifyAccess(request).catch((error: unknown) => {
+        // A code is taken once: the check without an answer may have used it up.
+        if (error instanceof AccessCodeNotFoundError && uncertainCode.current === accessCode) {
+          throw new AccessCodeExpired();
+        }
+        if (mayHaveBeenDone(error)) uncertainCode.current = accessCode;
+        throw error;
+      });
       void sendAnalyticsEvent(EventType.USER_VALIDATES_ACCESS_CODE);
       const ways: Partial<Record<UserRole, Step>> = { REGISTER_ALLOWED: register, LOGIN_ALLOWED: signIn };
       const way = ways[role];
@@ -82,7 +95,7 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
     forget();
     if (code.length < ACCESS_CODE_LENGTH) return;
     keyboard.dismiss();
-    take(check(code));
+    inFront(take)(check(code));
   }
 
   async function resend(channel = validationType) {
