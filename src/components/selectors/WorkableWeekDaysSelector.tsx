@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import type { WeekDay } from '@/domain/weekDay';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -20,6 +21,17 @@ export function WorkableWeekDaysSelector({
   ...others
 }: WorkableWeekDaysSelectorProps) {
   const { t } = useTranslation();
+  /** Several days may be pressed before the next drawing. */
+  const newest = useRef(selectedValues);
+  useEffect(() => {
+    newest.current = selectedValues;
+  }, [selectedValues]);
+
+  function press(day: WeekDay) {
+    newest.current = toggleDay(newest.current, day);
+    onValueChange(newest.current);
+  }
+
   return (
     <View {...others}>
       <TypographyLegacy.Caption>{t.alreadyClient.daysYouGetVisits}</TypographyLegacy.Caption>
@@ -33,7 +45,7 @@ export function WorkableWeekDaysSelector({
               aria-label={t.common.days.complete(day)}
               aria-checked={isSelected}
               hitSlop={4}
-              onPress={() => onValueChange(toggleDay(selectedValues, day))}
+              onPress={() => press(day)}
               style={[styles.day, isSelected && styles.selected]}
             >
               <TypographyLegacy.Caption style={{ color: isSelected ? COLORS.SURFACE[100] : COLORS.PRIMARY[500] }}>

@@ -41,7 +41,7 @@ export function ClientNetsuiteIdVerification() {
   const { hasLeft, leave } = useLeaving();
   const pictureSide = useWindowDimensions().width * 0.6;
 
-  const [answer, setAnswer] = useState<ClientAnswer | ''>('');
+  const [answer, setAnswer, freshAnswer] = useFreshState<ClientAnswer | ''>('');
   const [text, setText, freshText] = useFreshState('');
   const [visitDays, setVisitDays, freshVisitDays] = useFreshState<WeekDay[]>([]);
   const [errors, setErrors] = useState<ClientErrors>({});
@@ -85,7 +85,8 @@ export function ClientNetsuiteIdVerification() {
   }
 
   function continueStep() {
-    if (hasLeft() || isLookingUp) return;
+    // A press that comes together with another answer was meant for the former one.
+    if (hasLeft() || isLookingUp || freshAnswer() !== answer) return;
     if (!isClient) return goOn();
     const clientNumber = freshText().trim();
     const found = clientErrors(clientNumber, freshVisitDays());
