@@ -16,7 +16,6 @@ import { useKeyboard, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useAuthRequestAccessCode, useAuthVerifyAccess } from '@/state/session';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useInFront } from '@/state/useInFront';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useErrorTranslation } from '@/texts/useErrorTranslation';
@@ -36,7 +35,6 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
   const { register, signIn } = useSignIn(phoneNumber);
   const { take, forget, isUnderWay, retry } = useSteps(handleLocalError);
   const { hasLeft } = useLeaving();
-  const inFront = useInFront();
 
   const [message, setMessage] = useState('');
   const [wrongCodes, setWrongCodes] = useState(0);
@@ -95,7 +93,7 @@ export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams)
     forget();
     if (code.length < ACCESS_CODE_LENGTH) return;
     keyboard.dismiss();
-    inFront(take)(check(code));
+    take(check(code));
   }
 
   async function resend(channel = validationType) {

@@ -8,7 +8,6 @@ import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
 import { showAlert } from '@/platform/alert';
 import { useConfirmShoppingOrder, useResendConfirmationShoppingOrder } from '@/state/orders';
 import { useOwnSession } from '@/state/useOwnSession';
-import { useInFront } from '@/state/useInFront';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -29,7 +28,6 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
   const { orderMayExist } = t.basketCheckout.results;
   const { hasSessionEnded, report } = useOwnSession();
   const { hasLeft } = useLeaving();
-  const inFront = useInFront();
   const { lockDuring, sendNoted, settle } = useOrderLock();
   const { confirmShoppingOrder } = useConfirmShoppingOrder();
   const { resendConfirmationShoppingOrder } = useResendConfirmationShoppingOrder();
@@ -43,7 +41,6 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
   const [unread, setUnread] = useState<string>();
   const [shortOfStock, setShortOfStock] = useState<ProductsNotInStockError>();
   const isConfirmed = useRef(false);
-  const isUnderWay = useRef(false);
   /** Each ends the wait for one try. */
   const waits = useRef<(() => void)[]>([]);
 
@@ -62,12 +59,10 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
     return unlessSilent(request);
   };
 
-  const { submit: validateCode, isSubmitting: isConfirming } = useSubmit(async (accessCode: string) => {
+  const { submit: validateCode, isSubmitting: isConfirming, isUnderWay } = useSubmit(async (accessCode: string) => {
     if (isConfirmed.current) return;
     setUnread(undefined);
-    isUnderWay.current = true;
     const answer = await confirm(accessCode);
-    isUnderWay.current = false;
     // An earlier try may have confirmed it meanwhile.
     if (hasSessionEnded() || isConfirmed.current || (answer && 'value' in answer)) return;
     const isUndone = answer && !mayHaveBeenDone(answer.error);
@@ -99,15 +94,14 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
     errorMessage,
     setErrorMessage,
     isConfirming,
-    /** Knows it before the next drawing. */
-    isUnderWay: () => isUnderWay.current,
+    isUnderWay,
     isFinishing,
     mayHaveCounted: unanswered.length > 0,
     isShortOfStock: shortOfStock !== undefined,
     leadToShortLines: () => shortOfStock && showOutcome({ kind: 'shortOfStock', error: shortOfStock }),
     onChangeCode: (digits: string) => {
       setCode(digits);
-      if (digits !== code && digits.length === ACCESS_CODE_LENGTH) inFront(validateCode)(digits);
+      if (digits !== code && digits.length === ACCESS_CODE_LENGTH) validateCode(digits);
     },
     retry: unread === code || unanswered.includes(code) ? () => validateCode(code) : undefined,
     resendCode: () =>

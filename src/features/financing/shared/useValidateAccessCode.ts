@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
-import { useInFront } from '@/state/useInFront';
 
 /** The entry of a code that is checked at its last digit. While that is under way, nothing leads back. */
 export function useValidateAccessCode(
@@ -11,7 +10,6 @@ export function useValidateAccessCode(
   isLoading: boolean,
   isUnderWay: () => boolean,
 ) {
-  const inFront = useInFront();
   const inputRef = useRef<TextInput>(null);
   const [accessCode, holdAccessCode] = useState('');
   const [accessCodeError, setAccessCodeError] = useState('');
@@ -28,5 +26,5 @@ export function useValidateAccessCode(
     if (code.length === ACCESS_CODE_LENGTH) onComplete?.(code, setAccessCodeError);
   }
 
-  return { accessCode, accessCodeError, setAccessCode: inFront(setAccessCode), setAccessCodeError, inputRef };
+  return { accessCode, accessCodeError, setAccessCode, setAccessCodeError, inputRef };
 }
