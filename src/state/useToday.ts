@@ -1,13 +1,15 @@
 import { useState } from 'react';
-import { useDateService, useIsFocused } from '@/ports/accessors';
-import { useAppState } from './useAppState';
+import { useDateService } from '@/ports/accessors';
+import { useIsSeen } from './useIsSeen';
 
-/** The present moment, taken anew each time the calling screen comes to the front: it may stay open over the night. */
-export function useToday() {
+/**
+ * The present moment, taken anew each time the calling screen comes to the front: it may stay open over the night. A new
+ * `cause` has it taken anew, too.
+ */
+export function useToday(cause?: unknown) {
   const { dateService } = useDateService();
-  const isAwake = useAppState() !== 'background';
-  const isInFront = useIsFocused() && isAwake;
-  const [taken, setTaken] = useState(() => ({ isInFront, at: dateService.today() }));
-  if (taken.isInFront !== isInFront) setTaken({ isInFront, at: dateService.today() });
+  const isSeen = useIsSeen();
+  const [taken, setTaken] = useState(() => ({ isSeen, cause, at: dateService.today() }));
+  if (taken.isSeen !== isSeen || taken.cause !== cause) setTaken({ isSeen, cause, at: dateService.today() });
   return taken.at;
 }

@@ -3,14 +3,14 @@ import { isDateInArrayOfDates, isSameDate } from '@/domain/dates';
 import type { Basket } from '@/domain/marketplace/Basket';
 import { getBasketPriceAlert } from '@/domain/marketplace/basketPrices';
 import { UserInformation } from '@/domain/session/UserInformation';
-import { useDateService, useIsFocused } from '@/ports/accessors';
+import { useDateService } from '@/ports/accessors';
 import { useFetchDeliveryDay, useFetchPublicHolidays } from '@/state/delivery';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useGetUserInformation } from '@/state/session';
-import { useAppState } from '@/state/useAppState';
 import { useFreshState } from '@/state/useFreshState';
 import { useOnce } from '@/state/useOnce';
+import { useToday } from '@/state/useToday';
 import { calculateFreeDeliveryDate, getOfferedDays, publicHolidaysArrayToArrayOfHolidayDates } from './deliveryDates';
 
 interface Pressed {
@@ -27,29 +27,16 @@ export function useDeliveryChoice(basket: Basket | undefined) {
   const { userInformation } = useGetUserInformation();
   const { configurationVariables } = useFetchConfigurationVariables();
   const { fetchPublicHolidays, isLoading: isLoadingHolidays } = useFetchPublicHolidays();
-  const [now, setNow] = useState(() => dateService.today());
   const [holidays, setHolidays] = useState<Date[]>();
   const [pressed, setPressed, newest] = useFreshState<Pressed>({ isFreeDeliveryOptionSelected: true });
   const { isFreeDeliveryOptionSelected, picked, isSetAside } = pressed;
   const press = (change: Partial<Pressed>) => setPressed((before) => ({ ...before, ...change }));
-
-  // The step may stay open over the evening's cut-off or the night.
-  const judgeAnew = () => setNow(dateService.today());
-  const isFocused = useIsFocused();
-  const appState = useAppState();
-  const isInFront = isFocused && appState !== 'background';
-  const [wasInFront, setWasInFront] = useState(isInFront);
-  if (isInFront !== wasInFront) {
-    setWasInFront(isInFront);
-    judgeAnew();
-  }
+  // A press may be the first after the evening's cut-off.
+  const now = useToday(pressed);
 
   useOnce(() => {
     fetchPublicHolidays()
-      .then((list = []) => {
-        setHolidays(publicHolidaysArrayToArrayOfHolidayDates(list));
-        judgeAnew();
-      })
+      .then((list = []) => setHolidays(publicHolidaysArrayToArrayOfHolidayDates(list)))
       .catch((error: unknown) => handleGlobalError({ error }));
   });
 
@@ -78,7 +65,7 @@ export function useDeliveryChoice(basket: Basket | undefined) {
     isOnPickedDay,
     chosen: { isFreeDeliveryOptionSelected, selectedDate: selectedDate?.getTime(), hasFreeDelivery },
     isComplete: Boolean(holidays && freeDate) && (isFreeDeliveryOptionSelected || isOnPickedDay),
-    judgeAnew,
+    judgeAnew: () => press({}),
     /** By the rule that offered the day. A free one may come sooner by then, and is no worse for it. */
     isStillOffered: () => {
       if (!selectedDate) return false;
@@ -88,9 +75,6 @@ export function useDeliveryChoice(basket: Basket | undefined) {
     isDrawn: () => newest() === pressed,
     selectFreeDelivery: () => press({ isFreeDeliveryOptionSelected: true, isSetAside: true }),
     selectOtherDay: () => press({ isFreeDeliveryOptionSelected: false }),
-    pickDay: (date: Date) => {
-      press({ picked: date, isSetAside: false });
-      judgeAnew();
-    },
+    pickDay: (date: Date) => press({ picked: date, isSetAside: false }),
   };
 }

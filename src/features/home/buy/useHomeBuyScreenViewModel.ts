@@ -1,17 +1,17 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { EventType, OnClickEventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { RootFlowName } from '@/navigation/routes';
-import { useDateService, useIsFocused, useNavigation } from '@/ports/accessors';
+import { useNavigation } from '@/ports/accessors';
 import { useFetchDeliveryDay } from '@/state/delivery';
 import { useReportFailure } from '@/state/errorBus';
 import { useHomeReads } from '@/state/home';
 import { ofLaunch } from '@/state/operations';
 import { useGetUserInformation } from '@/state/session';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
-import { useAppState } from '@/state/useAppState';
+import { useToday } from '@/state/useToday';
 import { isFreeDeliveryAvailable } from './freeDelivery';
 
 /** A read that failed counts as loading again when it is repeated, and must not take the whole home away then. */
@@ -33,13 +33,7 @@ export function useHomeBuyScreenViewModel() {
     if (sectionError) console.error('customSectionsError', sectionError);
   }, [sectionError]);
 
-  const { dateService } = useDateService();
-  const isFocused = useIsFocused();
-  const isAwake = useAppState() !== 'background';
-  const isInFront = isFocused && isAwake;
-  // Taken anew each time it comes to the front: the application may stay open for days.
-  const [opening, setOpening] = useState(() => ({ isInFront, at: dateService.today() }));
-  if (opening.isInFront !== isInFront) setOpening({ isInFront, at: dateService.today() });
+  const today = useToday();
   const { userInformation } = useGetUserInformation(ofLaunch);
   const { day } = useFetchDeliveryDay();
 
@@ -55,10 +49,7 @@ export function useHomeBuyScreenViewModel() {
     discounts: { total: offers.total, products: offers.products },
     customSection: { name: section.customSectionName, products: section.products, total: section.total },
     userLocationId,
-    isFreeDeliveryAvailable: isFreeDeliveryAvailable(
-      UserInformation.getDeliveryDay(userInformation) || day,
-      opening.at,
-    ),
+    isFreeDeliveryAvailable: isFreeDeliveryAvailable(UserInformation.getDeliveryDay(userInformation) || day, today),
     handleDiscountedProductPress: () => recordOfferPress(OnClickEventType.OFFER_DETAIL),
     handleSeeMoreDiscountedProductsPress() {
       recordOfferPress(OnClickEventType.SEE_ALL_OFFERS);
