@@ -141,7 +141,7 @@ test('a home whose reads were lost says so, and one button brings all of it back
   await expect(button(page, /^Ver todos/)).toHaveCount(2);
 });
 
-test('a banner picture that never answers holds the home back for half a minute at most', async ({ page, backend }) => {
+test('a banner picture that never answers holds the home back for three seconds at most', async ({ page, backend }) => {
   await page.clock.install();
   await page.route(/banner\.svg/, () => undefined);
   const asked = page.waitForRequest(/banner\.svg/);
@@ -150,7 +150,7 @@ test('a banner picture that never answers holds the home back for half a minute 
   await asked;
   await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
   await picture(page, 'home-loading');
-  await page.clock.fastForward(30_000);
+  await page.clock.fastForward(3000);
   await shows(page, 'Categorías');
 });
 

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { LONGEST_READ } from '@/config/constants';
 import type { PromotionalBanner } from '@/domain/marketplace/catalogue';
 import { ProductSortingMethod } from '@/domain/marketplace/Product';
 import { prefetchPicture } from '@/platform/prefetchPicture';
@@ -11,10 +10,13 @@ import { useUserLocationId } from './session';
 
 const noBanners: PromotionalBanner[] = [];
 
-/** Done when the picture is there, has failed, or has been silent for as long as a read may take. */
+/** Milliseconds. On a slow line the home would wait for them alone; one that comes later is drawn all the same. */
+const LONGEST_WAIT_FOR_PICTURES = 3000;
+
+/** Done when the picture is there, has failed, or has taken too long. */
 const awaitPicture = ({ signedUrl }: PromotionalBanner) =>
   new Promise<void>((resolve) => {
-    const giveUp = setTimeout(resolve, LONGEST_READ);
+    const giveUp = setTimeout(resolve, LONGEST_WAIT_FOR_PICTURES);
     void prefetchPicture(signedUrl)
       .catch((error: unknown) => console.error(`Failed to prefetch image: ${JSON.stringify(error, ['message'])}`))
       .then(() => {
@@ -23,7 +25,7 @@ const awaitPicture = ({ signedUrl }: PromotionalBanner) =>
       });
   });
 
-/** In the order of showing, with their pictures in the cache. */
+/** In the order of showing, mostly with their pictures in the cache. */
 function useGetPromotionalBanners() {
   const { bannersRepository } = useBannersRepository();
   const read = useQuery({
