@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { leaveInStock } from '../../local-backend/catalogue';
 import { fillBasket, productOf } from '../../local-backend/sampleBaskets';
+import { credits } from '../../local-backend/services/credits';
 import type { Backend } from '../../local-backend/startBackend';
 import {
   answerAlert,
@@ -626,13 +627,43 @@ test('a blocked credit stands below the cash and tells why', async ({ page, back
   await expect(page.getByText('No disponible')).toBeHidden();
   await expect(orderButton(page)).toBeDisabled();
 
-  await goBack(page);
   await page.route(/get-amount-client/, () => undefined);
   const asked = page.waitForRequest(/get-amount-client/);
-  await touch(bar(page));
+  await goBack(page);
   await asked;
+  await touch(bar(page));
   await page.clock.fastForward(31_000);
   await shows(page, 'Selecciona un método de pago');
+});
+
+test('the summary asks the lender each time that it is seen, and no order sees a former limit', async ({
+  page,
+  backend,
+}) => {
+  const credit = credits(backend.world, backend.world.accountByPhone(ROSA)!);
+  const asked = () => sent(backend, 'get-amount-client').length;
+  const limit = page.getByText(/disponible \$/);
+  const cents = async () => Number((await limit.innerText()).replace(/\D/g, ''));
+  await atPaymentChoice(page, backend, { 41002: 40 });
+  const before = await cents();
+  expect(asked()).toBe(1);
+
+  credit.creditLimit -= 1000;
+  const letGo = await hold(page, '/get-amount-client');
+  await goBack(page);
+  await touch(bar(page));
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await letGo();
+  expect([await cents(), asked()]).toEqual([before - 100_000, 2]);
+
+  await goBack(page);
+  await expect.poll(asked).toBe(3);
+  backend.disturb('GET /get-amount-client', { status: 500 });
+  await leaveAndComeBack(page);
+  await expect.poll(asked).toBe(4);
+  await next(page, 'Selecciona un método de pago');
+  await expect(radio(page, 'Paga en 15 días por')).toBeVisible();
+  await expect(limit).toHaveCount(0);
 });
 
 test('a checkout that stays open over the cut-off or the night orders for a day that is still offered', async ({

@@ -10,6 +10,7 @@ import { useFetchBasket } from '@/state/basket';
 import { useFetchDeliveryAmount } from '@/state/delivery';
 import { useReportFailure } from '@/state/errorBus';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
+import { useFetchPaymentOptions } from '@/state/payments';
 import { useIsShopValidated, useUserLocationId } from '@/state/session';
 import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
 import { CheckoutStep, stepContent } from '../CheckoutStep';
@@ -32,6 +33,8 @@ export function OrderConfirmationShipping() {
   const isValidated = useIsShopValidated();
   const choice = useDeliveryChoice(basket);
   const invoice = useInvoiceChoice();
+  // The summary waits for them.
+  useFetchPaymentOptions();
   useReportFailure(error);
   useSetScreenAnalytics(Route.ORDER_CONFIRMATION_SHIPPING);
 

@@ -14,12 +14,14 @@ import { useCheckCreditStatus } from '@/state/financing';
 import { useFetchOrdersList } from '@/state/orders';
 import { useFetchPaymentOptions } from '@/state/payments';
 import { useFetchTermsAndPolitics } from '@/state/remoteConfiguration';
+import { useIsSeen } from '@/state/useIsSeen';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { stepContent } from '../CheckoutStep';
 import { SectionLabel } from '../SectionLabel';
 import { PaymentLoader } from '../loaders';
 import { BasketBreakdown } from './BasketBreakdown';
+import { useLender } from './useLender';
 import type { OrderAmounts } from './useOrderAmounts';
 
 interface PaymentProps {
@@ -41,6 +43,9 @@ export function Payment({ amounts, basketPrices, applied, removeCoupon, onShown 
   const { data: creditStatus, isLoading: isLoadingCredit } = useCheckCreditStatus();
   const lender = creditStatus?.preAuthorized;
   const terms = useFetchTermsAndPolitics(lookUpTerms[lender ?? 'PROPAGA'], { enabled: Boolean(lender) });
+
+  // The last step waits for these answers, and asks no more.
+  useLender(amounts.total, { enabled: useIsSeen() });
 
   const isReady = Boolean(options) && !isLoadingCredit && !terms.isFetching;
   useOnce(onShown, isReady);

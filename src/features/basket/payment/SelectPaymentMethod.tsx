@@ -15,8 +15,6 @@ import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/ro
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
-import { useFetchTransactionSimulation, useGetAmountClient } from '@/state/propaga';
-import { useGetUserInformation } from '@/state/session';
 import { useFreshState } from '@/state/useFreshState';
 import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -25,6 +23,7 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 import { SectionLabel } from '../SectionLabel';
 import { CreditOption } from './CreditOption';
 import { creditOfferOf } from './creditOffer';
+import { useLender } from './useLender';
 import { useOrderAmounts } from './useOrderAmounts';
 
 /** The last step: cash or credit, and the button that places the order. */
@@ -34,7 +33,6 @@ export function SelectPaymentMethod() {
   const { details, fiscalData, isDayStillOffered, ...params } = useParams(Route.SELECT_PAYMENT_METHOD);
   const { currentFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
   const { leave } = useLeaving();
-  const { userInformation } = useGetUserInformation();
   const { isBillingRequested } = useIsBillingRequestedContext();
   const { placeOrder, isPlacing, isLocked } = usePlaceOrder();
   const [pressed, setPressed, newestPress] = useFreshState<PaymentOptionName>('DEFAULT');
@@ -51,14 +49,10 @@ export function SelectPaymentMethod() {
     params.orderConfirmationPaymentParamsDelivery,
     params.coupon && params.orderConfirmationPaymentParamsMask,
   );
-  // Like the simulation it is not tried twice: a silent lender would hold up those who pay in cash.
-  const client = useGetAmountClient(userInformation?.shopNetsuiteId ?? '', { retry: false });
-  const simulation = useFetchTransactionSimulation(
-    { cornerStoreId: client.data?.cornerStoreId, totalAmount: (amounts?.total ?? 0) / 100 },
-    { retry: false },
-  );
+  // The summary has asked.
+  const lender = useLender(amounts?.total ?? 0, { refetchOnMount: false, retryOnMount: false });
 
-  if (!basket || !amounts || client.isFetching || simulation.isFetching) {
+  if (!basket || !amounts || lender.isAnswering) {
     return (
       <CheckoutStep step={2}>
         {couponFailure ? <ReadFailure {...couponFailure} screen={Route.SELECT_PAYMENT_METHOD} /> : <Loader />}
@@ -66,9 +60,7 @@ export function SelectPaymentMethod() {
     );
   }
 
-  // A simulation that failed leaves its former answer behind.
-  const simulated = simulation.isError ? undefined : simulation.transactionSimulation;
-  const offer = creditOfferOf(client.data, simulated, basket.prices.priceAfterTaxes, payment);
+  const offer = creditOfferOf(lender.client, lender.simulation, basket.prices.priceAfterTaxes, payment);
   const isOnCredit = pressed === 'TOLVEK_CREDIT' && offer !== undefined && !offer.reason;
   const selected = pressed === 'TOLVEK_CREDIT' && !isOnCredit ? 'DEFAULT' : pressed;
 

@@ -1,4 +1,4 @@
-import type { AmountClient, TransactionSimulation } from '@/domain/financing/propaga';
+import type { TransactionSimulation } from '@/domain/financing/propaga';
 import type { Cents, Pesos } from '@/domain/money';
 import type { Texts } from '@/texts/esMxLocale';
 
@@ -13,7 +13,7 @@ export interface CreditOffer {
 
 /** What the lender offers for a basket; nothing for a shop without an approved credit. */
 export function creditOfferOf(
-  client: AmountClient | undefined,
+  client: { status: string; creditLimitAvailable?: Pesos } | undefined,
   simulation: TransactionSimulation | undefined,
   basketTotal: Cents,
   texts: Texts['basketCheckout']['payment'],
@@ -25,7 +25,7 @@ export function creditOfferOf(
     NOT_PAYED: texts.notPayments,
     AMOUNT_IS_MAJOR: texts.amountIsMajor,
   }[simulation.purchaseApproved];
-  const isOverLimit = client && basketTotal / 100 > client.creditLimitAvailable;
+  const isOverLimit = basketTotal / 100 > (client?.creditLimitAvailable ?? Infinity);
   return {
     interests: Math.round(Number(simulation.interests ?? 0) * 100),
     creditLimitAvailable: client?.creditLimitAvailable,
