@@ -148,8 +148,18 @@ test('emptying can be cancelled, and shows what the service holds when its answe
   await expect(countdown).toBeVisible();
   await page.keyboard.press('Escape');
   await page.clock.runFor(5000);
-  expect(sent(backend, 'DELETE')).toEqual([]);
+  // A busy phone hands over both before it draws, and the question goes with its page.
+  const goOn = await bar(page).elementHandle();
+  await button(page, 'Vaciar carrito').evaluate((empty: HTMLElement, last) => {
+    empty.click();
+    (last as HTMLElement).click();
+  }, goOn);
   await page.clock.resume();
+  await shows(page, 'Dirección de envío');
+  await page.clock.runFor(5000);
+  await goBack(page);
+  await expect(countdown).toHaveCount(0);
+  expect(sent(backend, 'DELETE')).toEqual([]);
 
   await loseEmptying(false);
   await tap(page, 'Vaciar carrito');

@@ -154,7 +154,7 @@ export function BasketDetail({ setActivateSearch }: { setActivateSearch?: (isOn:
           <BreadCrumbles step={0} />
           <UndoNotification.Delete
             isNotificationShown={emptying.isNoticeShown}
-            setIsNotificationShown={() => emptying.confirmEmptyBasket()}
+            setIsNotificationShown={emptying.confirmEmptyBasket}
             undoAction={emptying.returnProducts}
           />
           <UndoNotification.Favorite

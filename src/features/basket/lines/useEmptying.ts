@@ -6,6 +6,7 @@ import { useEmptyBasket } from '@/state/basket';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useFreshState } from '@/state/useFreshState';
+import { useInFront } from '@/state/useInFront';
 import { useSubmit } from '@/state/useSubmit';
 import type { LineWrites } from './LineWrites';
 import type { BasketLines } from './useBasketLines';
@@ -18,9 +19,8 @@ export function useEmptying({ basket, userLocationId }: BasketLines, writes: Lin
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();
 
-  const { submit: confirmEmptyBasket, isSubmitting } = useSubmit(async () => {
-    if (!isStillShown()) return;
-    setIsNoticeShown(false);
+  const inFront = useInFront();
+  const { submit, isSubmitting } = useSubmit(async () => {
     if (basket) void sendAnalyticsEvent(EventType.EMPTY_BASKET, basketToBasketEventParams(basket, userLocationId));
     writes.dropWaiting();
     // A write that arrived later would put its line back.
@@ -33,6 +33,11 @@ export function useEmptying({ basket, userLocationId }: BasketLines, writes: Lin
     isEmptying: isSubmitting,
     handleEmptyBasket: () => setIsNoticeShown(true),
     returnProducts: () => setIsNoticeShown(false),
-    confirmEmptyBasket,
+    confirmEmptyBasket() {
+      if (!isStillShown()) return;
+      setIsNoticeShown(false);
+      // Its time runs on when the notice has gone with its screen.
+      inFront(submit)();
+    },
   };
 }
