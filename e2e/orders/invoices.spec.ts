@@ -29,6 +29,20 @@ import {
 
 const invoiceSwitch = (page: Page) => page.getByRole('switch', { name: 'Solicitar factura' });
 
+/** All but "Guardar". */
+async function addCompany(page: Page) {
+  await tap(page, 'Agregar perfil de facturación');
+  await pick(page, 'Tipo de persona', 'Persona Moral');
+  await fill(page, {
+    'Correo electrónico': 'a@b.mx',
+    'RFC con homoclave': 'ARO150612AB1',
+    'Nombre o razón social': 'Otra',
+    'Código postal': '64720',
+  });
+  await pick(page, 'Régimen fiscal', /General de Ley/);
+  await pick(page, 'Motivo de facturación', /Gastos en general/);
+}
+
 async function placeOrder(page: Page) {
   await next(page, 'Resumen de la compra');
   await next(page, 'Selecciona un método de pago');
@@ -108,16 +122,7 @@ test('a profile is created once, chosen and edited, and goes with the order', as
   await expect(radio(page, 'Rosita, S.A.')).toBeChecked();
 
   // Only the answer is lost: found in the list, the profile counts as saved.
-  await tap(page, 'Agregar perfil de facturación');
-  await pick(page, 'Tipo de persona', 'Persona Moral');
-  await fill(page, {
-    'Correo electrónico': 'a@b.mx',
-    'RFC con homoclave': 'ARO150612AB1',
-    'Nombre o razón social': 'Otra',
-    'Código postal': '64720',
-  });
-  await pick(page, 'Régimen fiscal', /General de Ley/);
-  await pick(page, 'Motivo de facturación', /Gastos en general/);
+  await addCompany(page);
   await lose(page, '/billing-profiles', { isDone: true });
   await tap(page, 'Guardar');
   await expect(radio(page, 'ARO150612AB1')).toBeVisible();
@@ -127,6 +132,28 @@ test('a profile is created once, chosen and edited, and goes with the order', as
     socialReason: 'Rosita, S.A.',
     userExternalId: world.accountById('rosa')!.shop!.netsuiteId,
   });
+});
+
+test('a profile that is still being created holds up another, but for half a minute at most', async ({
+  page,
+  backend,
+}) => {
+  const profiles = billingProfiles(backend.world);
+  backend.world.flags.showRequestInvoiceSwitch = true;
+  profiles.length = 1;
+  await openBasket(page, backend);
+  await next(page, 'Dirección de envío');
+  await addCompany(page);
+  await hold(page, '/billing-profiles');
+  await tap(page, 'Guardar');
+  const list = page.waitForResponse(/billing-profiles\?/);
+  await goBack(page);
+  await list;
+  const add = button(page, 'Agregar perfil de facturación');
+  await expect(add).toHaveAttribute('aria-busy', 'true');
+  await page.clock.fastForward(31_000);
+  await readsOfLostConnection(page);
+  await expect(add).toBeEnabled();
 });
 
 test('profiles that could not be read are asked for again; with the switch off the order carries none', async ({

@@ -15,8 +15,11 @@ export function useFetchBillingProfiles(options?: ReadOptions<{ profiles: Billin
   );
 }
 
-/** Until a profile's change is over, the list may lack it. */
-export const useIsUpdatingProfile = () => useIsMutating({ mutationKey: ['updateBillingProfiles'] }) > 0;
+/** Until a profile's creation or change is over, the list may lack it. */
+export function useIsSavingProfile() {
+  const creations = useIsMutating({ mutationKey: ['createBillingProfiles'] });
+  return creations + useIsMutating({ mutationKey: ['updateBillingProfiles'] }) > 0;
+}
 
 const write = writesOf(() => useBillingRepository().billingRepository);
 

@@ -1,4 +1,5 @@
 import { getApiCoreUrl } from '@/config/addresses';
+import { LONGEST_READ } from '@/config/constants';
 import type { BillingProfile, FiscalDataUpdate } from '@/domain/billing';
 import type { TokenPair } from '@/domain/session/TokenPair';
 import type { Auth } from '@/ports/Auth';
@@ -29,7 +30,8 @@ export class BillingRepositoryApi implements BillingRepository {
   }
 
   createBillingProfiles(profile: BillingProfile) {
-    return this.http.post(path`/v1/shopkeepers/billing-profiles/`, profile);
+    // Given up like a read, but never repeated: the list tells whether it was stored.
+    return this.http.post(path`/v1/shopkeepers/billing-profiles/`, profile, { timeout: LONGEST_READ });
   }
 
   async updateBillingProfiles(profile: BillingProfile) {

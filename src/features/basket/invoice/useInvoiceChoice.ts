@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { BillingProfile } from '@/domain/billing';
 import { getFeatureFlagValue } from '@/domain/configuration/featureFlags';
 import { useIsFocused } from '@/ports/accessors';
-import { useFetchBillingProfiles, useIsUpdatingProfile } from '@/state/billing';
+import { useFetchBillingProfiles, useIsSavingProfile } from '@/state/billing';
 import { useGetFeatureFlagsFromAsyncStorage } from '@/state/featureFlags';
 import { useFreshState } from '@/state/useFreshState';
 import { transformProfileToCreateOrder } from './profiles';
@@ -17,9 +17,9 @@ interface Switched {
 export function useInvoiceChoice() {
   const isOffered = getFeatureFlagValue(useGetFeatureFlagsFromAsyncStorage(), 'showRequestInvoiceSwitch');
   const { billingProfiles, error, isFetching, refetch } = useFetchBillingProfiles();
-  const isUpdating = useIsUpdatingProfile();
-  /** Until it has been read again, the list may lack the last edit. */
-  const isOutdated = isFetching || isUpdating;
+  const isSaving = useIsSavingProfile();
+  /** Until it has been read again, the list may lack what was saved last. */
+  const isOutdated = isFetching || isSaving;
   const [chosenId, choose, newestId] = useFreshState<string | undefined>(undefined);
   const [switched, setSwitched, newestSwitch] = useFreshState<Switched | undefined>(undefined);
   const profiles = billingProfiles?.profiles;
