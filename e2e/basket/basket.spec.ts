@@ -254,8 +254,8 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
 
 test('a coupon tells what it leaves out, and is not ordered once it is removed', async ({ page, backend }) => {
   const shop = await openBasket(page, backend, { 41002: 20, 41289: 2 }, PILAR);
-  await next(page, 'Dirección de envío');
   const letOptionsGo = await hold(page, '/payments/options');
+  await next(page, 'Dirección de envío');
   await bar(page).tap();
   await expect(page.getByRole('progressbar', { name: 'Cargando' }).first()).toBeVisible();
   await picture(page, 'basket-payment-loading');
