@@ -1,4 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import {
   find,
   goHome,
@@ -42,7 +43,13 @@ test('a scanned bill is sold for cash and a typed one by card; no way back finds
     await tap(name);
   await reads('Escanea el código');
   await scan('01044102733551204');
-  for (const name of ['Pagar $ 512.00 en efectivo', 'Sí, cobrar', '¡Listo! Ya he cobrado']) await tap(name);
+  for (const name of ['Pagar $ 512.00 en efectivo', 'Sí, cobrar']) await tap(name);
+  const charged = await find(() => screen.getByRole('button', { name: '¡Listo! Ya he cobrado', disabled: false }));
+  // The sale holds its screen before that is drawn.
+  await act(async () => {
+    fireEvent.press(charged);
+    DeviceEventEmitter.emit('hardwareBackPress');
+  });
   await shows('¡Pago exitoso!');
   await pressBackKey();
   await isAtRoute('SUCCESSFUL_SELL');

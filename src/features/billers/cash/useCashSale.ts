@@ -44,7 +44,7 @@ export function useCashSale(sale: PaymentCashParams, billerName: string) {
     setPhase('inDoubt');
   }
   useSilence(phase === 'waiting', doubt);
-  useHoldOnBack(phase === 'waiting');
+  useHoldOnBack(() => Boolean(awaited.current));
   useHoldLinks();
 
   function end({ status, error }: CashOutcome) {

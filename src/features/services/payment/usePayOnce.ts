@@ -24,7 +24,7 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   const isSent = useRef(false);
   const isGone = useIsGone();
   const hasFailed = useRef(false);
-  useHoldOnBack(stage !== 'ready');
+  useHoldOnBack(() => isSent.current);
   useHoldLinks();
 
   const showPending = () => flow.pushToServiceAndChargesPendingTransaction({ countDown: 10, resetNavigation: true });
