@@ -51,7 +51,12 @@ test('an account is activated in the evening, stays pending and then opens', asy
   await offlineAndBack(page);
   await look(page, 'activation-form');
   await field(page, 'Nombre(s)').fill('Elena');
+  // An answer that comes after the form was left.
+  const registration = await hold(page, '/user/onboarding');
   await tap(page, 'Continuar');
+  await goBack(page);
+  await isAtRoute(page, 'SERVICE_AND_CHARGES_ONBOARDING_WELCOME');
+  await registration();
   await shows(page, PENDING);
   await look(page, 'activation-pending');
   expect(bodies(backend, 'POST /user/onboarding')).toEqual([
@@ -65,6 +70,8 @@ test('an account is activated in the evening, stays pending and then opens', asy
     },
   ]);
 
+  // Its review goes on.
+  accountOf(backend, 'elena').status = 'PENDING';
   // Not back to the filled form.
   await pressBackKey(page);
   await isAtHome(page);

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +10,7 @@ import { BottomButtonLayout } from '@/components/screens/BottomButtonLayout';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { SERVICE_PAYMENT_REGISTRATION_EMAIL } from '@/config/contact';
+import { readServicePaymentFlowAgain } from '@/state/servicePayment';
 import { useLeaving } from '@/state/useLeaving';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -21,7 +23,8 @@ export function ServiceAndChargesActivateFormScreen() {
   const { t } = useTranslation();
   const labels = t.myPersonalInformation;
   const flow = useServicesFlow();
-  const { leave } = useLeaving();
+  const { hasLeft, leave } = useLeaving();
+  const queryClient = useQueryClient();
   const { registerUserPayment } = useRegisterUserPayment();
   const [termsAcceptedAt] = useState(() => new Date().toISOString());
   useScreenView(PsRtaAnalyticsScreen.ONBOARDING_PERSONAL_DATA);
@@ -33,6 +36,8 @@ export function ServiceAndChargesActivateFormScreen() {
     formState: { isValid },
   } = useForm({ resolver, mode: 'onChange' });
 
+  /** Where the form was left, the account would still be offered for activation. */
+  const end = (step: () => void) => (hasLeft() ? void readServicePaymentFlowAgain(queryClient) : leave(step));
   const { submit, isSubmitting } = useSubmit(({ dateOfBirth, ...names }: ActivationValues) =>
     registerUserPayment({
       ...names,
@@ -40,8 +45,8 @@ export function ServiceAndChargesActivateFormScreen() {
       termsAcceptedAt,
       email: SERVICE_PAYMENT_REGISTRATION_EMAIL,
     }).then(
-      () => leave(flow.pushToServiceAndChargesOnboardingActivateServicePending),
-      () => leave(flow.pushToServiceAndChargesOnboardingActivateServiceError),
+      () => end(flow.pushToServiceAndChargesOnboardingActivateServicePending),
+      () => end(flow.pushToServiceAndChargesOnboardingActivateServiceError),
     ),
   );
 
