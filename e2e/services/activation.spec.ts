@@ -7,6 +7,7 @@ import {
   ELENA,
   field,
   goBack,
+  goHome,
   hold,
   isAtHome,
   isAtRoute,
@@ -21,7 +22,7 @@ import {
   test,
   words,
 } from '../walk';
-import { accountOf, goToServices, look, offlineAndBack } from './verbs';
+import { accountOf, chargeElectricity, goToServices, look, offlineAndBack } from './verbs';
 
 const PENDING = 'Estamos terminando de configurar tu cuenta';
 
@@ -124,6 +125,34 @@ test('an unreadable state, a failed activation and a rejected one', async ({ pag
   await offlineAndBack(page);
   await goBack(page);
   await isAtHome(page);
+});
+
+test('an account that was active sells while its state is read, which then leads on', async ({ page, backend }) => {
+  await goHome(page, backend);
+  accountOf(backend).status = 'STARTED';
+  const release = await hold(page, '/service-payment-flow');
+  await tab(page, 'Servicios y Recargas').tap();
+  await chargeElectricity(page, '120455219876');
+  await release();
+  await tap(page, 'Continuar');
+  await reads(page, 'Se completó exitosamente la transacción.');
+  await tap(page, 'Omitir y salir');
+  await shows(page, PENDING);
+});
+
+test('an account that was active and can no longer be read', async ({ page, backend }) => {
+  await goHome(page, backend);
+  const release = await hold(page, '/service-payment-flow');
+  backend.disturb('GET /service-payment-flow', { status: 500, always: true });
+  await tab(page, 'Servicios y Recargas').tap();
+  await reads(page, 'Saldo disponible');
+  await release();
+  await shows(page, '¡Ups! Algo salió mal');
+  backend.calm();
+  await tap(page, 'Continuar después');
+  await isAtHome(page);
+  await tab(page, 'Servicios y Recargas').tap();
+  await reads(page, 'Saldo disponible');
 });
 
 test('the screens that no screen opens', async ({ page, backend }) => {

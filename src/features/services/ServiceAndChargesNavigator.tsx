@@ -11,14 +11,16 @@ import { ServicesStack } from './ServicesStack';
 import { TopUpContextProvider } from './topUp/TopUpContext';
 
 /**
- * The services, in their tab or over the home. The reads that start here take the stack down and build it anew; any
- * other read of the account's state, such as the one when the connection returns, leaves it standing.
+ * The services, in their tab or over the home. The reads of `readAgain` take the stack down and build it anew; any other
+ * read of the account's state, such as the one when the connection returns, leaves it standing.
  */
 export function ServiceAndChargesNavigator() {
   const { servicePaymentFlow, isSuccess, refetch } = useGetServicePaymentFlow();
-  const [start, setStart] = useState<Route>();
+  const dueStart = isSuccess ? firstRoute({ data: servicePaymentFlow }) : undefined;
+  // An account that was active sells while its state is read.
+  const [start, setStart] = useState(() => (isActivated(servicePaymentFlow) ? dueStart : undefined));
   const isHoldingMoney = useRef(false);
-  const { setCurrentScreen } = useTapBottonBar();
+  const { setCurrentScreen, isScreenWithTabBottonBar: isAtHome } = useTapBottonBar();
 
   const readAgain = () => {
     setStart(undefined);
@@ -28,7 +30,7 @@ export function ServiceAndChargesNavigator() {
   };
 
   const isFocused = useIsFocused();
-  const hasRead = useRef(false);
+  const hasRead = useRef(Boolean(start));
   const readIfDue = useEffectEvent(() => {
     const showsError = start === Route.SERVICE_AND_CHARGES_MAIN_ERROR && !isSuccess;
     const isDue = showsError || !isActivated(servicePaymentFlow);
@@ -38,13 +40,20 @@ export function ServiceAndChargesNavigator() {
   });
   useEffect(() => readIfDue(), [isFocused]);
 
+  /** An unreadable state closes the home, but nothing that was begun there. */
+  const giveUp = useEffectEvent(() => isAtHome && setStart(Route.SERVICE_AND_CHARGES_MAIN_ERROR));
+  const readBeside = useEffectEvent(() => {
+    if (start) void refetch({ cancelRefetch: false }).then(({ isError }) => isError && giveUp());
+  });
+  useEffect(() => readBeside(), []);
+
   if (!start) return <Loader />;
   return (
-    <View style={styles.full}>
+    <View key={start} style={styles.full}>
       <TopUpContextProvider>
         <ServicesStack
           start={start}
-          dueStart={isSuccess ? firstRoute({ data: servicePaymentFlow }) : undefined}
+          dueStart={dueStart}
           tosUrls={servicePaymentFlow?.tosUrls}
           onReadAgain={readAgain}
           onHoldingMoney={(isHolding) => {
