@@ -191,4 +191,13 @@ test('the screens that no screen opens', async ({ page, backend }) => {
   await look(page, 'activation-success');
   await tap(page, 'Comenzar');
   await isAtRoute(page, 'SERVICE_AND_CHARGES_MAIN_HOME');
+
+  // A link to add funds opens over the notice, and a registered deposit leads back to it.
+  const home = ['SERVICE_AND_CHARGES', 'SERVICE_AND_CHARGES_MAIN_HOME'];
+  await openScreen(page, home, { notification: { state: 'PENDING' } });
+  await reads(page, 'Transacción pendiente');
+  await open('SERVICE_AND_CHARGES_ADD_FOUNDS');
+  await shows(page, 'Elige cómo quieres recargar');
+  await openScreen(page, home, { refetch: 'paymentSuccess' });
+  await reads(page, 'Transacción pendiente');
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { NotificationModal, type NotificationModalHandle } from '@/components/notices/NotificationModal';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { formatPrice } from '@/domain/money';
@@ -12,20 +12,24 @@ export function HomeScreenNotification({ notification }: { notification?: Paymen
   const { win, pendingTransaction, successUtility, successTopUp } = t.serviceAndChargesHomeNotification;
   const flow = useServicesFlow();
   const notice = useRef<NotificationModalHandle>(null);
+  const isNew = notification?.state === 'SUCCESS' || notification?.state === 'PENDING';
+  // Other ways to the home bring no notification, and may find the notice still open.
+  const [shown, setShown] = useState(notification);
+  if (isNew && notification !== shown) setShown(notification);
   useEffect(() => {
-    if (notification?.state === 'SUCCESS' || notification?.state === 'PENDING') notice.current?.open();
-  }, [notification]);
+    if (isNew) notice.current?.open();
+  }, [isNew, notification]);
 
   const button = { buttonLabel: t.balance.seeMovements, onPress: flow.pushToServiceAndChargesMovements };
-  if (notification?.state === 'PENDING') {
+  if (shown?.state === 'PENDING') {
     return <NotificationModal ref={notice} notificationType="warning" {...pendingTransaction} {...button} />;
   }
   return (
     <NotificationModal ref={notice} notificationType="success" title={successUtility.title} {...button}>
       <TypographyLegacy.Caption>
         {win}
-        <TypographyLegacy.CaptionSemiBold>{formatPrice(notification?.gains)}</TypographyLegacy.CaptionSemiBold>
-        {(notification?.isPhone ? successTopUp : successUtility).description}
+        <TypographyLegacy.CaptionSemiBold>{formatPrice(shown?.gains)}</TypographyLegacy.CaptionSemiBold>
+        {(shown?.isPhone ? successTopUp : successUtility).description}
       </TypographyLegacy.Caption>
     </NotificationModal>
   );
