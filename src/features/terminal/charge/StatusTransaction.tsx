@@ -35,8 +35,7 @@ function NothingToCharge({ sale }: { sale: PaymentTPVParams }) {
 const setAmexCVV = async (value: string) => getCardReader()?.module.setAmexCVV(value).catch(console.log);
 
 function CardCharge({ sale }: { sale: PaymentTPVParams }) {
-  const { rootFlow } = useNavigation(RootFlowName.PAYMENT_TPV);
-  const { view, attempt, businessId, retry, onSignedTransaction, onVoucher } = useCharge(sale);
+  const { view, attempt, businessId, retry, cancel, onSignedTransaction, onVoucher } = useCharge(sale);
   const { outcome, result, transactionId } = attempt;
   const billerName = sale.billerName ?? '';
 
@@ -52,7 +51,7 @@ function CardCharge({ sale }: { sale: PaymentTPVParams }) {
         errorCode={outcome.code}
         isAmex={outcome.isAmex}
         onPressRetry={retry}
-        onPressCancel={rootFlow.resetToHome}
+        onPressCancel={cancel}
       />
     );
   }

@@ -87,9 +87,12 @@ export function awaitsAnswer(attempt: Attempt) {
   );
 }
 
-/** Whether going back needs more than leaving: the reader may be at work, or the sale is not saved yet. */
+/**
+ * Whether going back needs more than leaving: the reader may be at work, the sale is not saved yet, or the screen is
+ * about to go back by itself.
+ */
 export const holdsBack = ({ attempt, isClosed }: ChargeState) =>
-  !isClosed && !attempt.outcome && viewOf(attempt) !== 'success';
+  isClosed || (!attempt.outcome && viewOf(attempt) !== 'success');
 
 /** It ended without a success although the card was, or may have been, charged. */
 export const mayBeCharged = ({ attempt: { outcome } }: ChargeState) =>

@@ -53,19 +53,23 @@ export function useCharge(sale: PaymentTPVParams) {
   // Each wait is counted anew: between two the customer may have typed a second PIN.
   useSilence(view === 'validation', onSilence);
   useSilence(view !== 'validation' && awaitsAnswer(shown.attempt), onSilence);
-  useHoldOnBack(holdsBack(shown), () => dispatch({ type: 'back' }));
+  const isHeld = () => holdsBack(latest.current);
+  const goBack = () => dispatch({ type: 'back' });
+  const { pass } = useHoldOnBack(isHeld, goBack);
   useHoldLinks();
-  useHoldOnBack(endsAtHome(shown), rootFlow.resetToHome);
+  useHoldOnBack(() => endsAtHome(latest.current), rootFlow.resetToHome);
   // The pad would offer to charge the same card for the same amount again.
   useOnce(removeAllAmounts, mayBeCharged(shown));
   useOnce(() => dispatch({ type: 'opened' }));
-  useOnce(currentFlow.goToPreviousScreen, shown.isClosed);
+  useOnce(() => pass(currentFlow.goToPreviousScreen), shown.isClosed);
 
   return {
     view,
     attempt: shown.attempt,
     businessId,
     retry: () => dispatch({ type: 'retry', newTransactionId: random.uuid() }),
+    // A new attempt, or a late approval, may not be drawn yet.
+    cancel: () => (isHeld() ? goBack() : rootFlow.resetToHome()),
     onSignedTransaction: (sign: string) => dispatch({ type: 'signed', sign }),
     onVoucher: (signed: boolean) => dispatch({ type: 'voucher', signed }),
   };
