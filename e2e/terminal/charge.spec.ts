@@ -180,6 +180,7 @@ test('contactless, signed and American Express cards are charged, whatever becom
 });
 
 test('a charge that breaks down says what is known of the money', async ({ page, backend }) => {
+  await page.clock.install();
   await page.setViewportSize(SMALL_PHONE);
   const reader = await goToPairedPad(page, backend);
   await keyIn(page, '5000');
@@ -234,6 +235,8 @@ test('a charge that breaks down says what is known of the money', async ({ page,
   };
   await lose(page, '/startTransaction');
   await failToStart();
+  await reads(page, '80 % - Conectado');
+  await page.clock.fastForward(6000);
   await reads(page, '80 % - Conectado');
   // The reader has left without a word.
   reader.isConnected = false;

@@ -95,7 +95,9 @@ const seen = ({ isClosed, attempt }: ChargeState) =>
 const done = (effects: Effect[]) =>
   effects
     .map(({ type }) => type)
-    .filter((type) => !['track', 'sendHistory', 'awaitCard', 'prepareKit', 'registerInFlight'].includes(type))
+    .filter(
+      (type) => !['track', 'sendHistory', 'awaitCard', 'prepareKit', 'registerInFlight', 'seekReader'].includes(type),
+    )
     .join(' ');
 
 test.each([

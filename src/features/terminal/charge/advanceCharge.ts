@@ -293,8 +293,10 @@ class Turn {
 
   /** The reader has failed, gone or fallen silent. */
   private breakDown() {
-    const { result, outcome } = this.attempt;
+    const { result, outcome, events } = this.attempt;
     if (this.isSaveTriggered) return;
+    // It has not even begun: it may have left without a word.
+    if (!outcome && events.length === 0) this.do({ type: 'seekReader' });
     this.cancelInFlight(`onError event - ${result ? JSON.stringify(result) : 'No transaction info for error'}`);
     if (this.isInDoubt) this.endInDoubt();
     else if (!result && outcome !== UNKNOWN) this.end({ view: 'error', code: codes.SDK_ERROR });

@@ -37,7 +37,7 @@ export type Moment = 'STARTED' | 'SUCCESS' | 'FAILED' | 'CANCELLED';
 
 /** Amounts are pesos as text. */
 export type Effect = { transactionId: string } & (
-  | { type: 'prepareKit' | 'registerInFlight' | 'awaitCard' | 'stop' }
+  | { type: 'prepareKit' | 'registerInFlight' | 'awaitCard' | 'stop' | 'seekReader' }
   | { type: 'start'; amount: string }
   | { type: 'pay'; merchant: unknown }
   | { type: 'signVoucher'; folio: string; sign: string }

@@ -19,6 +19,7 @@ import {
   useCreateServiceTransaction,
   useSaveTransactionsEventHistory,
 } from '@/state/sales';
+import { isReaderGone } from '@/state/terminal/isReaderGone';
 import { startKitOnce, whenKitRunsFor } from '@/state/terminal/kit';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useIsGone } from '@/state/useIsGone';
@@ -85,8 +86,8 @@ export function useChargeEffects(sale: PaymentTPVParams) {
     return isGone() ? undefined : { type: 'kitRuns' };
   }
 
-  function forgetReader() {
-    if (tpvStatus && !hasSessionEnded()) setTPVStatus(withoutReader(tpvStatus));
+  async function seekReader() {
+    if ((await isReaderGone(clock)) && tpvStatus && !hasSessionEnded()) setTPVStatus(withoutReader(tpvStatus));
   }
 
   /** The person has left with "already charged": what has become of the sale must still be told. */
@@ -119,11 +120,9 @@ export function useChargeEffects(sale: PaymentTPVParams) {
       case 'prepareKit':
         return prepareKit(transactionId);
       case 'start':
-        return reader?.startTransaction(effect.amount, transactionId, '0').then(ignored, (failure: unknown) => {
-          // It may have left without a word. One that only refused answers, and stays connected.
-          reader.getDeviceInfo().catch(forgetReader);
-          return orElse('startRejected')(failure);
-        });
+        return reader?.startTransaction(effect.amount, transactionId, '0').then(ignored, orElse('startRejected'));
+      case 'seekReader':
+        return reader && seekReader();
       case 'pay':
         return reader?.sendPay(effect.merchant).then(ignored, logged);
       case 'signVoucher':
