@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking, NativeModules, PermissionsAndroid } from 'react-native';
 import {
+  answer,
   bodies,
   find,
   goHome,
@@ -111,13 +112,37 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await isAtRoute('CHARGE');
   await isAsked('stopTransaction', isAndroid ? 1 : 0);
 
-  await pressAtOnce('0', 'Cobrar $20.00');
+  await tap('Cobrar $20.00');
   await confirmCharge();
   await isAsked('startTransaction', 2);
+  await happens('onReturnStatusTransaction', { status: 'TRANSACTION_DECLINED' });
+  // Whoever goes back at once leaves no new attempt behind.
+  const retry = await find(() => screen.getByRole('button', { name: 'Reintentar' }));
+  await act(async () => {
+    fireEvent.press(retry);
+    if (isAndroid) DeviceEventEmitter.emit('hardwareBackPress');
+    else fireEvent.press(screen.getByRole('button', { name: 'Cancelar' }));
+  });
+  await isAtRoute('CHARGE');
+
+  // The reader has left without a word, and this kit refuses nothing.
+  await tap('Cobrar $20.00');
+  await confirmCharge();
+  await isAsked('startTransaction', 3);
+  await happens('onError');
+  await tap('Terminar');
+  await reads('Conectar mi Terminal');
+  await happens('onDeviceConnected', { connected: true });
+  await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '78%' });
+  await reads('78 % - Conectado');
+
+  await pressAtOnce('0', 'Cobrar $20.00');
+  await confirmCharge();
+  await isAsked('startTransaction', 4);
   expect(kit.startTransaction).toHaveBeenLastCalledWith('200', expect.anything(), '0');
   // Joined only after the charge: a reader that can't be joined is disconnected.
   await happens('onDeviceConnected', { connected: true });
-  expect(kit.getDeviceInfo).toHaveBeenCalledTimes(2);
+  expect(kit.getDeviceInfo).toHaveBeenCalledTimes(4);
   await happens('onReturnCardInformation', { binCard: '4152' });
   await happens('onReturnTransactionResult', { approved: true, auth: '7', folio: '8', ccType: 'DEBITO/NOGAL/VISA' });
   await shows('deslice su dedo');
@@ -138,6 +163,9 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   const phone = await find(() => screen.getByLabelText('Ingrese el número telefónico'));
   fireEvent(phone, 'change', { nativeEvent: { text: '8112345678' } });
   const email = await find(() => screen.getByLabelText('Ingrese el correo electrónico'));
+  fireEvent.changeText(email, 'rosa@tienda');
+  await tap('Enviar');
+  await answer('No se reconoce el formato');
   const send = await find(() => screen.getByRole('button', { name: 'Enviar', disabled: false }));
   await act(async () => {
     // Keyboards add a blank behind a word that they complete.
@@ -146,6 +174,10 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   });
   await reads('rosa@tienda.example y un SMS');
   expect(sent('/transactions/products')).toHaveLength(1);
-  expect(bodies('/receipts')).toEqual([{ receiver: '81 1234 5678' }, { receiver: 'rosa@tienda.example' }]);
-  expect(sent('/associate-tpv')).toHaveLength(2);
+  expect(bodies('/receipts')).toEqual([
+    { receiver: '81 1234 5678' },
+    { receiver: 'rosa@tienda' },
+    { receiver: 'rosa@tienda.example' },
+  ]);
+  expect(sent('/associate-tpv')).toHaveLength(3);
 });

@@ -42,6 +42,8 @@ export function ReceiptForm() {
   const { clock } = useClock();
   const { leave } = useLeaving();
   const [typed, setTyped, newest] = useFreshState<Receivers>({ phone: '', email: '' });
+  /** A further try, after a failure, passes them by. */
+  const served = useRef(new Set<string>());
   const scrolling = useRef<ScrollView>(null);
   const emailField = useRef<TextInput>(null);
   useSetScreenAnalytics(SendReceiptFlowScreen.RECEIPT_FORM);
@@ -49,7 +51,11 @@ export function ReceiptForm() {
 
   async function sendToEach(receivers: Receivers) {
     void sendAnalyticsEvent(EventType.SENDS_RECEIPT);
-    for (const receiver of named(receivers)) await sendReceipt({ transactionId, receiver });
+    for (const receiver of named(receivers)) {
+      if (served.current.has(receiver)) continue;
+      await sendReceipt({ transactionId, receiver });
+      served.current.add(receiver);
+    }
   }
   const { submit, isSubmitting } = useSubmit((receivers: Receivers) =>
     sendToEach(receivers).then(
