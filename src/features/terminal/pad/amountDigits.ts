@@ -1,5 +1,6 @@
 import type { Cents, Pesos } from '@/domain/money';
 import { withThousands } from '@/domain/numbers';
+import { POS_TERMINAL_CHARGE_LIMITS_DEFAULT } from '@/domain/sales/chargeLimits';
 import type { HeldAmounts } from '@/state/holders/amounts';
 
 /* What is typed on the pad is a text of digits whose last two are the cents. */
@@ -7,7 +8,7 @@ import type { HeldAmounts } from '@/state/holders/amounts';
 export const INIT_VALUE = '00';
 
 /** The smallest total that the charge button takes. */
-export const MINIMUM_AMOUNT: Pesos = 20;
+export const MINIMUM_AMOUNT: Pesos = POS_TERMINAL_CHARGE_LIMITS_DEFAULT.minimum / 100;
 
 const tidy = (digits: string) => digits.replace(/^0+/, '').padStart(2, '0');
 
