@@ -17,8 +17,8 @@ it('takes what is typed and emptied before the next drawing', async () => {
     type('first-digit', '1');
     type('second-digit', '2');
     type('third-digit', '3');
+    expect(onChangeText).toHaveBeenLastCalledWith('123');
   });
-  expect(onChangeText).toHaveBeenLastCalledWith('123');
 
   const clear = screen.getByRole('button');
   await act(async () => {

@@ -25,6 +25,8 @@ export interface CodeFieldProps extends ViewProps {
 
 interface CodeBoxesProps extends CodeFieldProps {
   length: number;
+  /** A button sends the code, and may be pressed before the last digit is drawn: each is told at once. */
+  hasButton?: boolean;
   /** Whether a pasted code moves the focus to the last box. */
   followsPaste?: boolean;
   /** Under the boxes; any text puts them in the error state. */
@@ -45,6 +47,7 @@ export function CodeBoxes({
   onChangeText,
   disabled = false,
   length,
+  hasButton = false,
   followsPaste = false,
   errorText,
   clearColor,
@@ -72,6 +75,7 @@ export function CodeBoxes({
     const typed = newest[index] || text.length < 2 ? text : text.replace(former, '');
     const next = typeIntoBox(newest, index, typed);
     setBoxes(next.boxes);
+    if (hasButton) onChangeText?.(next.boxes.join(''));
     if (next.focus !== undefined && (followsPaste || text.length !== length)) inputs.current[next.focus]?.focus();
   }
 

@@ -13,6 +13,7 @@ export function TextFieldCVV({ error = false, ...others }: TextFieldCVVProps) {
     <CodeBoxes
       {...others}
       length={3}
+      hasButton
       errorText={error ? t.validateAccessCode.theCodeIsIncorrect : undefined}
       clearColor={COLORS.SURFACE[700]}
     />

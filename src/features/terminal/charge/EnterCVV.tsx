@@ -1,30 +1,32 @@
-import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { FormScreen } from '@/components/screens/FormScreen';
 import { TextField } from '@/components/textFields/TextField';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useClock } from '@/ports/accessors';
+import { useFreshState } from '@/state/useFreshState';
 import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
-const CVV_LENGTH = 3;
+const isWhole = (code: string) => code.length === 3;
 
 /** Milliseconds. The kit takes the code at once, but the view stays until the reader's next word. */
 const SHORTEST_WAIT = 2000;
 
 export function EnterCVV({ onPress }: { onPress: (value: string) => Promise<unknown> }) {
   const texts = useTranslation().t.chargeScreen;
-  const [value, setValue] = useState('');
+  const [value, setValue, newest] = useFreshState('');
   const { clock } = useClock();
-  const { submit, isSubmitting } = useSubmit(() => Promise.all([onPress(value), clock.sleep(SHORTEST_WAIT)]));
+  const { submit, isSubmitting } = useSubmit((code: string) =>
+    Promise.all([onPress(code), clock.sleep(SHORTEST_WAIT)]),
+  );
   return (
     <FormScreen
       actions={
         <Button.Primary
           title={texts.validateCVV}
-          disabled={value.length !== CVV_LENGTH}
+          disabled={!isWhole(value)}
           isLoading={isSubmitting}
-          onPress={submit}
+          onPress={() => isWhole(newest()) && submit(newest())}
         />
       }
     >
