@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { act, screen } from '@testing-library/react-native';
 import {
+  backKey,
   find,
   goHome,
   isAndroid,
@@ -13,6 +13,7 @@ import {
   sent,
   shows,
   tap,
+  together,
   type,
   typeAndTap,
 } from './walk';
@@ -44,12 +45,8 @@ test('a scanned bill is sold for cash and a typed one by card; no way back finds
   await reads('Escanea el código');
   await scan('01044102733551204');
   for (const name of ['Pagar $ 512.00 en efectivo', 'Sí, cobrar']) await tap(name);
-  const charged = await find(() => screen.getByRole('button', { name: '¡Listo! Ya he cobrado', disabled: false }));
   // The sale holds its screen before that is drawn.
-  await act(async () => {
-    fireEvent.press(charged);
-    DeviceEventEmitter.emit('hardwareBackPress');
-  });
+  await together('¡Listo! Ya he cobrado', backKey);
   await shows('¡Pago exitoso!');
   await pressBackKey();
   await isAtRoute('SUCCESSFUL_SELL');

@@ -14,6 +14,7 @@ import {
   sent,
   shows,
   tap,
+  together,
   type,
   typeAndTap,
 } from './walk';
@@ -76,9 +77,8 @@ test('a shop keeper looks at a sale, the account, the cards and the help, and mo
   await tap(/Jazmín 128/);
   await tap('Confirmar ubicación');
   await type('No.exterior / local', '76');
-  const move = await find(() => screen.getByRole('button', { name: 'Actualizar', disabled: false }));
   const [leave] = screen.getAllByRole('button', { name: 'Regresar' }).slice(-1);
-  await act(async () => [move, leave!].forEach((touched) => fireEvent.press(touched)));
+  await together('Actualizar', () => fireEvent.press(leave!));
   await isAtRoute('INPUT_SOURCE');
   await tap('Confirmar ubicación');
   await type('No.exterior / local', '77');

@@ -1,39 +1,28 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import {
   answer,
   backend,
+  backKey,
   bodies,
-  find,
   goHome,
   hold,
   isAndroid,
   isAtHome,
   isAtRoute,
   openScreen,
+  press,
   reads,
   sent,
   shows,
   tap,
+  together,
   type,
 } from './walk';
 
 /** Reaches the back end from outside the application. */
 declare const wire: typeof fetch;
 
-/** What a busy phone hands over at once: nothing is drawn between the two touches. */
-async function together(first: () => void, second: RegExp | string) {
-  const last = await find(() => screen.getByRole('button', { name: second, disabled: false }));
-  await act(async () => {
-    first();
-    fireEvent.press(last);
-  });
-}
-const goBackAtOnce = () =>
-  isAndroid
-    ? DeviceEventEmitter.emit('hardwareBackPress')
-    : fireEvent.press(screen.getByRole('button', { name: 'Regresar' }));
-const press = (role: string, name: RegExp | string) => () => fireEvent.press(screen.getByRole(role, { name }));
+const wayBack = isAndroid ? backKey : 'Regresar';
 
 async function openFullBasket() {
   const choice = { name: 'Fill the basket (then open it anew)', value: 'with tobacco, for SINTABACO' };
@@ -48,23 +37,23 @@ test('an order is placed as it was last pressed, at the price that its button na
 
   await tap(/Elige otro día/, 'radio');
   await shows('Selecciona la fecha de entrega');
-  await together(press('radio', '12 de Junio 2026'), 'Aceptar');
+  await together(press('12 de Junio 2026', 'radio'), 'Aceptar');
   await reads('Llega el 12 de Junio 2026');
   await tap(/TEGR790314AB1/, 'radio');
-  await together(press('radio', /Llega gratis/), /Siguiente/);
+  await together(press(/Llega gratis/, 'radio'), /Siguiente/);
   await together(() => fireEvent(screen.getByLabelText('Solicitar factura'), 'valueChange', false), /Siguiente/);
   await tap(/Siguiente/);
 
   await tap('Ver cupones disponibles');
   await type('Cupón de descuento', 'SECRETO20');
-  await together(press('radio', /SINTABACO/), 'Aplicar');
+  await together(press(/SINTABACO/, 'radio'), 'Aplicar');
   await reads('Cupón aplicado');
   screen.getByDisplayValue('SINTABACO');
-  await together(press('button', 'Quitar cupón'), /Siguiente/);
+  await together('Quitar cupón', /Siguiente/);
   await tap(/Siguiente/);
 
   await tap(/Paga en 15 días/, 'radio');
-  await together(press('radio', 'Paga contra entrega'), /Confirmar pedido por/);
+  await together(press('Paga contra entrega', 'radio'), /Confirmar pedido por/);
   await tap(/Confirmar pedido por/);
   await shows(/En proceso/);
   expect(bodies(/\/rosa\/propaga$/)).toEqual([]);
@@ -89,10 +78,7 @@ test('an order is placed as it was last pressed, at the price that its button na
   await orderOnCredit();
   await type('first-digit', '123');
   const last = screen.getByLabelText('fourth-digit');
-  await act(async () => {
-    fireEvent.changeText(last, '4');
-    goBackAtOnce();
-  });
+  await together(() => fireEvent.changeText(last, '4'), wayBack);
   await shows('Selecciona un método de pago');
   expect(sent('/confirm')).toEqual([]);
 
@@ -100,12 +86,8 @@ test('an order is placed as it was last pressed, at the price that its button na
   backend.disturb('PUT /confirm', { status: 429 });
   await type('first-digit', '1234');
   await answer('Error desconocido');
-  const retry = await find(() => screen.getByRole('button', { name: 'Reintentar' }));
   const { isAsked, release } = hold('PUT /confirm');
-  await act(async () => {
-    fireEvent.press(retry);
-    goBackAtOnce();
-  });
+  await together('Reintentar', wayBack);
   await isAsked();
   await isAtRoute('FINAL_CHECKOUT_DETAILS');
   release();

@@ -1,8 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import {
   answer,
   backend,
+  backKey,
   find,
   goHome,
   hold,
@@ -14,6 +14,7 @@ import {
   reads,
   sent,
   tap,
+  together,
   type,
   typeAndTap,
 } from './walk';
@@ -44,10 +45,7 @@ test('a shop applies with Propaga; the back key waits while its code is checked'
   await type('first-digit', '1234');
   await answer('Error desconocido');
   const check = hold('PUT /verification/');
-  await act(async () => {
-    fireEvent.press(screen.getByRole('button', { name: 'Reintentar' }));
-    DeviceEventEmitter.emit('hardwareBackPress');
-  });
+  await together('Reintentar', backKey);
   await check.isAsked();
   await pressBackKey();
   check.release();

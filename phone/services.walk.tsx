@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
 import {
   backend,
+  backKey,
   bodies,
   find,
   goBack,
@@ -17,17 +17,10 @@ import {
   sent,
   shows,
   tap,
+  together,
   type,
   typeAndTap,
 } from './walk';
-
-/** As a busy phone hands them over: nothing is drawn between the two. */
-const inOneMoment = (first: () => unknown, second: () => unknown) =>
-  act(async () => {
-    first();
-    second();
-  });
-const backKey = () => DeviceEventEmitter.emit('hardwareBackPress');
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 
@@ -68,16 +61,15 @@ test('a scanned bill is paid and a deposit registered, each once whatever the ba
   await typeAndTap('Monto a pagar', '150', /^Confirmar pago por/);
   await shows('Cobrar en efectivo');
   await reads('$ 160.00');
-  const pay = () => fireEvent.press(button('Continuar'));
   if (isAndroid) {
     // Until it is paid, the sale can be given up: a press that comes with the key pays nothing.
-    await inOneMoment(backKey, pay);
+    await together(backKey, 'Continuar');
     await isAtRoute('SERVICE_AND_CHARGES_PAYMENT_DETAIL');
     await tap(/^Confirmar pago por/);
     await shows('Cobrar en efectivo');
   }
   const payment = hold('POST /transactions');
-  await inOneMoment(pay, backKey);
+  await together('Continuar', backKey);
   await payment.isAsked();
   await pressBackKey();
   payment.release();

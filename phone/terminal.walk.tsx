@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking, NativeModules, PermissionsAndroid } from 'react-native';
 import {
   answer,
+  backKey,
   bodies,
   find,
   goHome,
@@ -15,6 +16,7 @@ import {
   sent,
   shows,
   tap,
+  together,
 } from './walk';
 
 /** A build that has the reader's kit: the walk itself says what the reader tells. */
@@ -30,10 +32,6 @@ const settings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
 const isAsked = (name: string, times = 1) => find(() => expect(kit[name]).toHaveBeenCalledTimes(times));
 const noDialog = (text: RegExp) => find(() => expect(screen.queryByText(text)).toBeNull());
 
-/** As a busy phone hands them over: before it draws again. */
-const pressAtOnce = (...names: string[]) =>
-  act(async () => names.forEach((name) => fireEvent.press(screen.getByRole('button', { name }))));
-
 async function confirmCharge() {
   await tap('Continuar');
   await noDialog(/Procederemos/);
@@ -45,7 +43,7 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   jest.spyOn(PermissionsAndroid, 'check').mockImplementation(async (name) => isLocated || !/LOCATION/.test(name));
   // Android 12 drops a question for the precise location alone.
   const alone = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('never_ask_again');
-  const together = jest.spyOn(PermissionsAndroid, 'requestMultiple').mockImplementation(async (names) => {
+  const inOne = jest.spyOn(PermissionsAndroid, 'requestMultiple').mockImplementation(async (names) => {
     isLocated = true;
     return Object.fromEntries(names.map((name) => [name, 'granted'])) as never;
   });
@@ -54,7 +52,7 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await noDialog(/Permisos de conexión/);
   expect(settings).not.toHaveBeenCalled();
   alone.mockRestore();
-  together.mockRestore();
+  inOne.mockRestore();
   await reads('Conectar mi Terminal');
   expect(kit.startModule).toHaveBeenCalledWith(expect.objectContaining({ businessID: 4700, environment: 'DEV' }));
 
@@ -93,15 +91,12 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '79%' });
 
   await tap('1');
-  await pressAtOnce('5', '0', 'Agregar monto', 'Agregar monto', '5');
+  await together('5', '0', 'Agregar monto', 'Agregar monto', '5');
   await reads('Cobrar $1.50');
-  await act(async () => {
-    fireEvent(screen.getByRole('button', { name: 'Borrar dígito' }), 'longPress');
-    fireEvent.press(screen.getByRole('button', { name: '2' }));
-  });
+  await together(() => fireEvent(screen.getByRole('button', { name: 'Borrar dígito' }), 'longPress'), '2');
   await reads('Cobrar $0.02');
-  await pressAtOnce('0', '0', '0');
-  await pressAtOnce('Cobrar $20.00', '0', 'Agregar monto');
+  await together('0', '0', '0');
+  await together('Cobrar $20.00', '0', 'Agregar monto');
   await confirmCharge();
   await isAsked('startTransaction');
   expect(kit.startTransaction).toHaveBeenLastCalledWith('20', expect.anything(), '0');
@@ -117,12 +112,7 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await isAsked('startTransaction', 2);
   await happens('onReturnStatusTransaction', { status: 'TRANSACTION_DECLINED' });
   // Whoever goes back at once leaves no new attempt behind.
-  const retry = await find(() => screen.getByRole('button', { name: 'Reintentar' }));
-  await act(async () => {
-    fireEvent.press(retry);
-    if (isAndroid) DeviceEventEmitter.emit('hardwareBackPress');
-    else fireEvent.press(screen.getByRole('button', { name: 'Cancelar' }));
-  });
+  await together('Reintentar', isAndroid ? backKey : 'Cancelar');
   await isAtRoute('CHARGE');
 
   // The reader has left without a word, and this kit refuses nothing.
@@ -136,7 +126,7 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await happens('onReturnDeviceInfo', { serialNumber: 'S1', modelDevice: 'M', levelBattery: '78%' });
   await reads('78 % - Conectado');
 
-  await pressAtOnce('0', 'Cobrar $20.00');
+  await together('0', 'Cobrar $20.00');
   await confirmCharge();
   await isAsked('startTransaction', 4);
   expect(kit.startTransaction).toHaveBeenLastCalledWith('200', expect.anything(), '0');
@@ -166,12 +156,8 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   fireEvent.changeText(email, 'rosa@tienda');
   await tap('Enviar');
   await answer('No se reconoce el formato');
-  const send = await find(() => screen.getByRole('button', { name: 'Enviar', disabled: false }));
-  await act(async () => {
-    // Keyboards add a blank behind a word that they complete.
-    fireEvent.changeText(email, 'rosa@tienda.example ');
-    fireEvent.press(send);
-  });
+  // Keyboards add a blank behind a word that they complete.
+  await together(() => fireEvent.changeText(email, 'rosa@tienda.example '), 'Enviar');
   await reads('rosa@tienda.example y un SMS');
   expect(sent('/transactions/products')).toHaveLength(1);
   expect(bodies('/receipts')).toEqual([
