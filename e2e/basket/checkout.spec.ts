@@ -3,6 +3,7 @@ import { leaveInStock } from '../../local-backend/catalogue';
 import { fillBasket, productOf } from '../../local-backend/sampleBaskets';
 import { credits } from '../../local-backend/services/credits';
 import type { Backend } from '../../local-backend/startBackend';
+import type { TryingHandle } from '../../src/platform/tryingHandle';
 import {
   answerAlert,
   button,
@@ -48,6 +49,8 @@ import {
   test,
   toPaymentChoice,
 } from './verbs';
+
+declare const tolvek: TryingHandle;
 
 const TOTAL = 31939;
 const ORDER = '/v2/orders/';
@@ -321,13 +324,17 @@ test('a silent order holds later ones up for three minutes, and its late yes lea
   await isInConfirmation(page);
   await tap(page, 'Finalizar');
 
-  fillBasket(backend.world, 'rosa', { 41001: 20 });
+  const nextBasket = { 41001: 20, 41061: 12 };
+  fillBasket(backend.world, 'rosa', nextBasket);
   await enter(page);
-  await shows(page, 'Resumen de tu pedido');
+  await toPaymentChoice(page);
   await shop.letGo();
   await answerAlert(page, /En proceso/);
-  await shows(page, 'Resumen de tu pedido');
-  expect([shop.orders().length, shop.lines()]).toEqual([2, { 41001: 20 }]);
+  // Nor is it taken for the next one, which is lost.
+  await lose(page, ORDER);
+  await payCash(page, 36440);
+  await reads(page, MAY_EXIST);
+  expect([shop.orders().length, shop.lines()]).toEqual([2, nextBasket]);
 });
 
 test('a late yes ends a credit order for the same basket whose code was wrong', async ({ page, backend }) => {
@@ -508,7 +515,12 @@ test('while a silent code may still count, no other order goes out', async ({ pa
   await expect(page.getByRole('button', { name: 'Regresar' })).toHaveCount(0);
   await page.clock.fastForward(61_000);
   await reads(page, MAY_EXIST);
-  await goBack(page);
+  await hold(page, '/confirm');
+  // A busy phone hands over both at once.
+  await button(page, 'Reintentar').evaluate((retry: HTMLElement) => {
+    retry.click();
+    tolvek.back();
+  });
   await tap(page, 'Regresar al carrito');
   await toPaymentChoice(page);
   await expect(orderButton(page)).toHaveAttribute('aria-busy', 'true');

@@ -44,7 +44,8 @@ export function useFinishOrder() {
     const isLate = isOvertaken(order);
     const isTidy = !isLate && (await unlessSilent(tidyUp(ordered)));
     if (hasSessionEnded()) return;
-    void settle(order, { isSeen: isTidy, isAccepted: true });
+    // The checkout that stays open may have read its list before a late one was made.
+    void settle(order, { isSeen: isTidy, isAccepted: !isLate });
     if (!isLate && showOutcome({ kind: 'accepted', paymentMethodSelected })) return;
     // Outside the checkout, an error and a basket that is still full would read as an order that failed.
     if (!isTidy) showAlert(inConfirmation, inventoryInValidation);
