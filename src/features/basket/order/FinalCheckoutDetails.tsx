@@ -14,7 +14,7 @@ import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
-import { useIsFocused, useKeyboard, useNavigation, useParams } from '@/ports/accessors';
+import { useKeyboard, useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
@@ -42,9 +42,7 @@ export function FinalCheckoutDetails() {
   const entry = useConfirmCode({ orderId, ordered, paymentMethodSelected });
   const isWaiting = entry.isFinishing || isFetching;
   const isBusy = entry.isConfirming || isWaiting;
-  const isFocused = useIsFocused();
-  // A retry that came together with the back key goes on below the failed checkout, whose button leads past it.
-  useHoldOnBack(() => isFocused && (isBusy || entry.isUnderWay()));
+  useHoldOnBack(() => isBusy || entry.isUnderWay());
   // Not while the way back is held.
   useOnce(entry.leadToShortLines, entry.isShortOfStock && !isBusy);
   useBackLeadsTo(() => currentFlow.pushToFailedCheckout({ mayExist: true }), entry.mayHaveCounted && !isBusy);

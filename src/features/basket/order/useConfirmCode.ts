@@ -59,7 +59,11 @@ export function useConfirmCode({ orderId, ordered, paymentMethodSelected }: Cred
     return unlessSilent(request);
   };
 
-  const { submit: validateCode, isSubmitting: isConfirming, isUnderWay } = useSubmit(async (accessCode: string) => {
+  const {
+    submit: validateCode,
+    isSubmitting: isConfirming,
+    isUnderWay,
+  } = useSubmit(async (accessCode: string) => {
     if (isConfirmed.current) return;
     setUnread(undefined);
     const answer = await confirm(accessCode);

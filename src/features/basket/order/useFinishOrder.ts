@@ -44,8 +44,7 @@ export function useFinishOrder() {
     const isLate = isOvertaken(order);
     const isTidy = !isLate && (await unlessSilent(tidyUp(ordered)));
     if (hasSessionEnded()) return;
-    // The checkout that stays open may have read its list before a late one was made.
-    void settle(order, { isSeen: isTidy, isAccepted: !isLate });
+    void settle(order, { isSeen: isTidy });
     if (!isLate && showOutcome({ kind: 'accepted', paymentMethodSelected })) return;
     // Outside the checkout, an error and a basket that is still full would read as an order that failed.
     if (!isTidy) showAlert(inConfirmation, inventoryInValidation);

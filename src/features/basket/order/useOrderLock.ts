@@ -17,7 +17,7 @@ const noteOf = (userId: string) => `@orderUnderWay:${userId}`;
 const forget = (userId: string) => plainStore.setItem(noteOf(userId), '').catch(() => undefined);
 
 /** What was sent since the start and not refused, the newest last. An order is any value that stands for it alone. */
-let standing: { order: unknown; userId: string; isAccepted?: boolean }[] = [];
+let standing: { order: unknown; userId: string }[] = [];
 
 /** Whoever has left the application has seen nothing yet, and may find it closed. */
 function untilInFront() {
@@ -63,24 +63,20 @@ export function useOrderLock() {
       throw new UnauthorizedError();
     },
     /** Called when an order's end is known, or is told. */
-    async settle(order: unknown, { isSeen = false, isRefused = false, isAccepted = false } = {}) {
+    async settle(order: unknown, { isSeen = false, isRefused = false } = {}) {
       if (!isSeen) await untilInFront();
       const newest = standing.at(-1);
       if (newest && newest.order === order) void forget(newest.userId);
       if (isRefused) standing = standing.filter((one) => one.order !== order);
-      if (isAccepted) standing = standing.map((one) => (one.order === order ? { ...one, isAccepted } : one));
     },
     /** Whether another was sent since. */
     isOvertaken: (order: unknown) => standing.some((one) => one.order === order) && standing.at(-1)?.order !== order,
-    /** Whether the service may still make one whose end is unknown. */
-    mayOneComeLate: () => standing.some(({ isAccepted }) => !isAccepted),
 
     /** Tells once whether an order was under way when the application was closed, or its shop signed out. */
     async wasCutOff() {
       const userId = await auth.getUserId();
       if (!(await plainStore.getItem(noteOf(userId))) || isLocked()) return false;
       await forget(userId);
-      standing = [{ order: noteOf(userId), userId }, ...standing];
       return true;
     },
   };

@@ -31,7 +31,7 @@ interface Placement {
 export function usePlaceOrder() {
   const { t } = useTranslation();
   const { hasSessionEnded, report } = useOwnSession();
-  const { isPlacing, isLocked, lockDuring, mayOneComeLate, sendNoted, settle } = useOrderLock();
+  const { isPlacing, isLocked, lockDuring, sendNoted, settle } = useOrderLock();
   const { clearRequest } = useIsBillingRequestedContext();
   const { createOrder } = useCreateOrder();
   const { createOrderPropaga } = useCreateOrderPropaga();
@@ -56,15 +56,10 @@ export function usePlaceOrder() {
     if (!showOutcome(isShort ? { kind: 'shortOfStock', error } : { kind })) report(error);
   }
 
-  /**
-   * Without the list from before, an earlier order could pass for this one. So could one that is only made now: where
-   * that `mayBeAnother`, this one is known by its price.
-   */
-  async function wasPlaced({ order, total }: Placement, mayBeAnother: boolean) {
+  /** Without the list from before, an earlier order could pass for this one. */
+  async function wasPlaced({ order, total }: Placement) {
     if (!isSuccess || isFetching) return false;
-    const newest = await readNewestOrders(NEWEST_ORDERS).catch(() => []);
-    const own = mayBeAnother ? newest.filter(({ finalPrice }) => finalPrice === total) : newest;
-    return hasNewOrder(own, orders, order.deliveryDate);
+    return hasNewOrder(await readNewestOrders(NEWEST_ORDERS).catch(() => []), orders, order.deliveryDate, total);
   }
 
   /** It binds nobody before its code, so without an answer it has simply failed. */
@@ -77,13 +72,12 @@ export function usePlaceOrder() {
 
   async function placeInCash(placement: Placement) {
     const { order } = placement;
-    const mayBeAnother = mayOneComeLate();
     const request = answerOf(sendNoted(order, () => createOrder(order)));
     const answer = await unlessSilent(request);
     if (answer && 'value' in answer) return successfulCheckout(placement);
     if (answer && !mayHaveBeenDone(answer.error)) return fail(placement, answer.error);
 
-    const isListed = !hasSessionEnded() && (await wasPlaced(placement, mayBeAnother));
+    const isListed = !hasSessionEnded() && (await wasPlaced(placement));
     if (hasSessionEnded()) return;
     if (isListed) return successfulCheckout(placement);
     if (!showOutcome({ kind: 'unknown' })) showAlert(t.basketCheckout.results.orderMayExist);
