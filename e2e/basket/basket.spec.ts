@@ -156,9 +156,9 @@ test('emptying can be cancelled, and shows what the service holds when its answe
   }, goOn);
   await page.clock.resume();
   await shows(page, 'Dirección de envío');
-  await page.clock.runFor(5000);
   await goBack(page);
   await expect(countdown).toHaveCount(0);
+  await page.clock.runFor(5000);
   expect(sent(backend, 'DELETE')).toEqual([]);
 
   await loseEmptying(false);

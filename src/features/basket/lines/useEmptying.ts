@@ -1,12 +1,13 @@
+import { useEffect } from 'react';
 import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
 import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { BasketCheckoutFlowScreen } from '@/navigation/routes';
+import { useIsFocused } from '@/ports/accessors';
 import { useEmptyBasket } from '@/state/basket';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useFreshState } from '@/state/useFreshState';
-import { useInFront } from '@/state/useInFront';
 import { useSubmit } from '@/state/useSubmit';
 import type { LineWrites } from './LineWrites';
 import type { BasketLines } from './useBasketLines';
@@ -19,8 +20,15 @@ export function useEmptying({ basket, userLocationId }: BasketLines, writes: Lin
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();
 
-  const inFront = useInFront();
-  const { submit, isSubmitting } = useSubmit(async () => {
+  // The question goes with its screen. Its time would run on, and hardly any be left on the way back.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) setIsNoticeShown(false);
+  }, [isFocused, setIsNoticeShown]);
+
+  const { submit: confirmEmptyBasket, isSubmitting } = useSubmit(async () => {
+    if (!isStillShown()) return;
+    setIsNoticeShown(false);
     if (basket) void sendAnalyticsEvent(EventType.EMPTY_BASKET, basketToBasketEventParams(basket, userLocationId));
     writes.dropWaiting();
     // A write that arrived later would put its line back.
@@ -33,11 +41,6 @@ export function useEmptying({ basket, userLocationId }: BasketLines, writes: Lin
     isEmptying: isSubmitting,
     handleEmptyBasket: () => setIsNoticeShown(true),
     returnProducts: () => setIsNoticeShown(false),
-    confirmEmptyBasket() {
-      if (!isStillShown()) return;
-      setIsNoticeShown(false);
-      // Its time runs on when the notice has gone with its screen.
-      inFront(submit)();
-    },
+    confirmEmptyBasket,
   };
 }
