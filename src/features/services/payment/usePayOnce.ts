@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import type { PaymentTransactionResult } from '@/domain/services/payments';
 import type { ServiceSale } from '@/domain/services/sale';
 import { useAnalytics } from '@/ports/accessors';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
+import { useFreshState } from '@/state/useFreshState';
 import { useIsGone } from '@/state/useIsGone';
 import { useSilence } from '@/state/useSilence';
 import { PsRtaAnalyticsScreen } from '../analytics';
@@ -20,11 +21,10 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   const flow = useServicesFlow();
   const { analytics } = useAnalytics();
   const { paymentTransaction } = usePaymentTransaction();
-  const [stage, setStage] = useState<'ready' | 'paying' | 'over'>('ready');
-  const isSent = useRef(false);
+  const [stage, setStage, newestStage] = useFreshState<'ready' | 'paying' | 'over'>('ready');
   const isGone = useIsGone();
   const hasFailed = useRef(false);
-  useHoldOnBack(() => isSent.current);
+  useHoldOnBack(() => newestStage() !== 'ready');
   useHoldLinks();
 
   const showPending = () => flow.pushToServiceAndChargesPendingTransaction({ countDown: 10, resetNavigation: true });
@@ -37,7 +37,8 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
     if (isUncertain) showPending();
     else flow.pushToServiceAndChargesPaymentError();
   };
-  useSilence(stage === 'paying', () => fail(true));
+  // The minute may end between an answer and its drawing.
+  useSilence(stage === 'paying', () => newestStage() === 'paying' && fail(true));
 
   const show = (answer: PaymentTransactionResult) => {
     if (isGone()) return;
@@ -56,8 +57,7 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   };
 
   const pay = () => {
-    if (isSent.current) return;
-    isSent.current = true;
+    if (newestStage() !== 'ready') return;
     setStage('paying');
     const { reference = '', amountToPay, totalToPay = 0, billerId, variantId } = sale;
     paymentTransaction({
