@@ -9,6 +9,7 @@ import { NOT_PAIRING } from './terminal/pairingState';
 import { useReaderConnection } from './terminal/useReaderConnection';
 import { useBasketAttempt } from './useBasketAttempt';
 import { useFreshState } from './useFreshState';
+import { useLeaving } from './useLeaving';
 import { useOnce } from './useOnce';
 import { useSubmit } from './useSubmit';
 
@@ -40,6 +41,15 @@ it('lets every press start from the newest value, also before the next drawing',
   const [, set, fresh] = result.current;
   await act(async () => ['1', '5', '0', '0'].forEach((digit) => set(fresh() + digit)));
   expect(result.current[0]).toBe('1500');
+});
+
+it('leads on once before the next drawing, and again for who went on and back until then', () => {
+  const step = jest.fn();
+  const { result } = renderHook(useLeaving, within({ useIsFocused: () => true }));
+  for (const times of [1, 2]) {
+    act(() => [1, 2].forEach(() => result.current.leave(step)));
+    expect(step).toHaveBeenCalledTimes(times);
+  }
 });
 
 it("hands on a read's whole state when it is spread", async () => {

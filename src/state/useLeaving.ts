@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
 import { useIsFocused } from '@/ports/accessors';
 
 /**
@@ -8,12 +8,14 @@ import { useIsFocused } from '@/ports/accessors';
 export function useLeaving() {
   const isFocused = useIsFocused();
   const hasLeft = useRef(false);
+  // Who goes on and back in one moment is drawn as if nothing had happened, and may go on again.
+  const [steps, countStep] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     hasLeft.current = !isFocused;
     return () => {
       hasLeft.current = true;
     };
-  }, [isFocused]);
+  }, [isFocused, steps]);
 
   return {
     hasLeft: () => hasLeft.current,
@@ -21,6 +23,7 @@ export function useLeaving() {
       if (hasLeft.current) return;
       hasLeft.current = true;
       step();
+      countStep();
     },
   };
 }
