@@ -140,6 +140,21 @@ test('an account that was active sells while its state is read, which then leads
   await shows(page, PENDING);
 });
 
+test('an account that was active and can no longer be read', async ({ page, backend }) => {
+  await goHome(page, backend);
+  const release = await hold(page, '/service-payment-flow');
+  backend.disturb('GET /service-payment-flow', { status: 500, always: true });
+  await tab(page, 'Servicios y Recargas').tap();
+  await reads(page, 'Saldo disponible');
+  await release();
+  await shows(page, '¡Ups! Algo salió mal');
+  backend.calm();
+  await tap(page, 'Continuar después');
+  await isAtHome(page);
+  await tab(page, 'Servicios y Recargas').tap();
+  await reads(page, 'Saldo disponible');
+});
+
 test('the screens that no screen opens', async ({ page, backend }) => {
   backend.disturb('GET /service-payment-flow', { status: 500, always: true });
   await goToServices(page, backend);

@@ -17,10 +17,10 @@ import { TopUpContextProvider } from './topUp/TopUpContext';
 export function ServiceAndChargesNavigator() {
   const { servicePaymentFlow, isSuccess, refetch } = useGetServicePaymentFlow();
   const dueStart = isSuccess ? firstRoute({ data: servicePaymentFlow }) : undefined;
-  // An account that was active sells while its state is read, or where it can't be.
+  // An account that was active sells while its state is read.
   const [start, setStart] = useState(() => (isActivated(servicePaymentFlow) ? dueStart : undefined));
   const isHoldingMoney = useRef(false);
-  const { setCurrentScreen } = useTapBottonBar();
+  const { setCurrentScreen, isScreenWithTabBottonBar: isAtHome } = useTapBottonBar();
 
   const readAgain = () => {
     setStart(undefined);
@@ -40,9 +40,16 @@ export function ServiceAndChargesNavigator() {
   });
   useEffect(() => readIfDue(), [isFocused]);
 
+  /** An unreadable state closes the home, but nothing that was begun there. */
+  const giveUp = useEffectEvent(() => isAtHome && setStart(Route.SERVICE_AND_CHARGES_MAIN_ERROR));
+  const readBeside = useEffectEvent(() => {
+    if (start) void refetch({ cancelRefetch: false }).then(({ isError }) => isError && giveUp());
+  });
+  useEffect(() => readBeside(), []);
+
   if (!start) return <Loader />;
   return (
-    <View style={styles.full}>
+    <View key={start} style={styles.full}>
       <TopUpContextProvider>
         <ServicesStack
           start={start}
