@@ -115,11 +115,14 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await together('Reintentar', isAndroid ? backKey : 'Cancelar');
   await isAtRoute('CHARGE');
 
-  // The reader has left without a word, and this kit refuses nothing.
+  // The reader has left without a word, and this kit refuses nothing. A back key that comes with an end leaves it to read.
   await tap('Cobrar $20.00');
   await confirmCharge();
   await isAsked('startTransaction', 3);
-  await happens('onError');
+  await act(async () => {
+    DeviceEventEmitter.emit('onError');
+    if (isAndroid) DeviceEventEmitter.emit('hardwareBackPress');
+  });
   await tap('Terminar');
   await reads('Conectar mi Terminal');
   await happens('onDeviceConnected', { connected: true });

@@ -53,11 +53,12 @@ export function useCharge(sale: PaymentTPVParams) {
   // Each wait is counted anew: between two the customer may have typed a second PIN.
   useSilence(view === 'validation', onSilence);
   useSilence(view !== 'validation' && awaitsAnswer(shown.attempt), onSilence);
-  const isHeld = () => holdsBack(latest.current);
+  // What has come since the last drawing must be read first: the card may have been charged.
+  const isHeld = () => holdsBack(latest.current) || viewOf(latest.current.attempt) !== view;
   const goBack = () => dispatch({ type: 'back' });
   const { pass } = useHoldOnBack(isHeld, goBack);
   useHoldLinks();
-  useHoldOnBack(() => endsAtHome(latest.current), rootFlow.resetToHome);
+  useHoldOnBack(() => !isHeld() && endsAtHome(latest.current), rootFlow.resetToHome);
   // The pad would offer to charge the same card for the same amount again.
   useOnce(removeAllAmounts, mayBeCharged(shown));
   useOnce(() => dispatch({ type: 'opened' }));
@@ -68,7 +69,6 @@ export function useCharge(sale: PaymentTPVParams) {
     attempt: shown.attempt,
     businessId,
     retry: () => dispatch({ type: 'retry', newTransactionId: random.uuid() }),
-    // A new attempt, or a late approval, may not be drawn yet.
     cancel: () => (isHeld() ? goBack() : rootFlow.resetToHome()),
     onSignedTransaction: (sign: string) => dispatch({ type: 'signed', sign }),
     onVoucher: (signed: boolean) => dispatch({ type: 'voucher', signed }),
