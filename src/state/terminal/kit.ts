@@ -41,9 +41,12 @@ export function startKitOnce(businessId: number): Promise<boolean> {
   return last?.businessId === businessId && !last.hasFailed ? last.succeeds : startKit(businessId);
 }
 
-/** True only when the kit runs for that merchant and nobody has started it again meanwhile. */
-export async function whenKitRunsFor(businessId: number): Promise<boolean> {
+/**
+ * True only when the kit runs for that merchant and nobody has started it again meanwhile. A caller that `isGone` leaves
+ * it to the next charge, which may be another merchant's.
+ */
+export async function whenKitRunsFor(businessId: number, isGone: () => boolean): Promise<boolean> {
   const succeeds = startKitOnce(businessId);
-  if (!(await succeeds)) return false;
-  return lastStart()?.succeeds === succeeds || whenKitRunsFor(businessId);
+  if (!(await succeeds) || isGone()) return false;
+  return lastStart()?.succeeds === succeeds || whenKitRunsFor(businessId, isGone);
 }

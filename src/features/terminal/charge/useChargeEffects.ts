@@ -74,7 +74,7 @@ export function useChargeEffects(sale: PaymentTPVParams) {
     const { SDK_ERROR, HAS_NOT_BUSINESS_ID, SERVICE_ERROR } = mapPragaStatusErrorCode;
     if (!getCardReader()) return { type: 'kitFailed', code: SDK_ERROR };
     if (!businessId) return { type: 'kitFailed', code: HAS_NOT_BUSINESS_ID };
-    if (!(await whenKitRunsFor(businessId))) return { type: 'kitFailed', code: SDK_ERROR };
+    if (!(await whenKitRunsFor(businessId, isGone))) return { type: 'kitFailed', code: SDK_ERROR };
     try {
       // A token that still holds is renewed by the requests: the customer need not wait for it.
       if (!(await auth.hasValidTokenPair())) await auth.getAccessTokenOrThrow();
