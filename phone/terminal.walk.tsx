@@ -121,7 +121,7 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await isAsked('startTransaction', 3);
   await act(async () => {
     DeviceEventEmitter.emit('onError');
-    if (isAndroid) DeviceEventEmitter.emit('hardwareBackPress');
+    if (isAndroid) backKey();
   });
   await tap('Terminar');
   await reads('Conectar mi Terminal');
