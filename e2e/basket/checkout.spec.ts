@@ -203,10 +203,9 @@ for (const [step, request] of Object.entries({ order: ORDER, emptying: '/baskets
 }
 
 test('a session that runs out at the last press leads to the sign-in', async ({ page, backend }) => {
-  // The last of the step's own reads.
-  const listed = page.waitForResponse(/orders\?.*limit=1&/);
   const shop = await atPaymentChoice(page, backend);
-  await listed;
+  // What is drawn later would read anew, and end the session before the press.
+  await choose(page, 'Paga contra entrega');
   await page.clock.setSystemTime(backend.world.now().getTime() + 49 * 3_600_000);
   backend.disturb('POST /auth/refresh', { status: 401 });
   await payCash(page, TOTAL);
