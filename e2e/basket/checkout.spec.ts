@@ -231,7 +231,10 @@ test('a refused order has failed; a lost one is looked for among the orders', as
   await pressBackKey(page);
   await shows(page, 'Resumen de tu pedido');
 
+  // A lost order is known by the list from before.
+  const listed = page.waitForResponse(/orders\?.*limit=1&/);
   await toPaymentChoice(page);
+  await listed;
   await lose(page, ORDER, { isDone: true });
   backend.disturb('DELETE /baskets/', { status: 500, always: true });
   await payCash(page, TOTAL);
