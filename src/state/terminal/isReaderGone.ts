@@ -2,7 +2,7 @@ import { getCardReader } from '@/platform/cardReader/getCardReader';
 import type { Clock } from '@/ports/device';
 
 /** Milliseconds. */
-const LONGEST_SILENCE = 5000;
+const ANSWER_WAIT = 5000;
 
 /** Asks the reader for its data. One that is there, or connects meanwhile, tells something; one that has gone may not. */
 export async function isReaderGone(clock: Clock): Promise<boolean> {
@@ -18,7 +18,7 @@ export async function isReaderGone(clock: Clock): Promise<boolean> {
     reader.on('onReturnStatusTransaction', hear),
   ];
   reader.module.getDeviceInfo().catch(console.log);
-  await clock.sleep(LONGEST_SILENCE);
+  await clock.sleep(ANSWER_WAIT);
   for (const end of endings) end();
   return isSilent;
 }
