@@ -1,7 +1,11 @@
 import { useEffect } from 'react';
+import { unfailing } from '@/platform/kits/unfailing';
 import { useAnalytics, useAppsFlyer, useBraze, useIsFocused } from '@/ports/accessors';
 
 /* Single operations of the tracking ports. Nobody waits for them or handles their failures. */
+
+/** For an event that is made from records: where one lacks a field, that event is lost, and nothing else. */
+export const tell = (send: () => unknown) => void unfailing('Tracking', send);
 
 export const useSendAnalyticsEvent = () => ({ sendAnalyticsEvent: useAnalytics().analytics.logEvent });
 export const useRecordErrorAnalytics = () => ({ recordErrorAnalytics: useAnalytics().analytics.recordError });

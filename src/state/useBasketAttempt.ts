@@ -1,5 +1,5 @@
 import { useReadBasketAgain } from './basket';
-import { useOwnSession } from './useOwnSession';
+import { useOwnSession } from './hooks/useOwnSession';
 
 /** Runs a change of the basket and tells whether it succeeded. A failed one may have lost only its answer. */
 export function useBasketAttempt(screen?: string) {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useClock, useKeyboard, usePlaceAutocompleter } from '@/ports/accessors';
 import type { PlacePrediction } from '@/ports/places';
+import { useLeaving } from './hooks/useLeaving';
 import { useNetworkContext } from './network';
-import { useLeaving } from './useLeaving';
 
 /** Milliseconds without typing before a search. */
 const PAUSE = 1000;

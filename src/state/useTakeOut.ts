@@ -1,10 +1,10 @@
 import { useIsMutating } from '@tanstack/react-query';
-import { Basket } from '@/domain/marketplace/Basket';
 import { isRefusal } from '@/domain/isRefusal';
+import { Basket } from '@/domain/marketplace/Basket';
 import { LONGEST_SILENCE } from '@/domain/mayHaveBeenDone';
 import { useClock } from '@/ports/accessors';
 import { PAUSE_IN_PRESSES, useChange, useGetHeldBasket, useIsOtherChangeUnderWay } from './basket';
-import { useOwnSession } from './useOwnSession';
+import { useOwnSession } from './hooks/useOwnSession';
 
 const TAKE_OUT = 'takeOut';
 

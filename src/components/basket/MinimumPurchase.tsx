@@ -5,8 +5,8 @@ import { useNavigation } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useProductsDetails } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
+import { useAfter } from '@/state/hooks/useAfter';
 import { useIsShopValidated } from '@/state/session';
-import { useAfter } from '@/state/useAfter';
 import { MinimumPurchaseDump } from './MinimumPurchaseDump';
 
 /** Milliseconds. */

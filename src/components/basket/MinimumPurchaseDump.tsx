@@ -2,15 +2,15 @@ import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type Vi
 import { Basket, type BasketPrices } from '@/domain/marketplace/Basket';
 import { getBasketPriceAlert } from '@/domain/marketplace/basketPrices';
 import { formatPriceMarketplace, type Cents } from '@/domain/money';
+import { useInFront } from '@/state/hooks/useInFront';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
-import { useInFront } from '@/state/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { DumpDropShadowStyle } from '../layout/DumpDropShadowStyle';
+import { BasketIcon } from '../marketplace/BasketIcon';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';
 import { FontColor, FontWeight, TypographyLegacy } from '../typography/TypographyLegacy';
-import { BasketIcon } from '../marketplace/BasketIcon';
 import { MsgAlertCarConditionalRendering } from './MsgAlertCar';
 import { useDeliverablePrices, type PricedBasket } from './useDeliverablePrices';
 

@@ -9,9 +9,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { COLORS } from '../tokens/colors';
 import { getPlatform } from '@/platform/getPlatform';
-import { useInFront } from '@/state/useInFront';
+import { useInFront } from '@/state/hooks/useInFront';
+import { COLORS } from '../tokens/colors';
 
 export interface HybridPressableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** The colour of the platform's answer to a press. */

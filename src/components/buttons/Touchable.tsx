@@ -1,5 +1,5 @@
 import { TouchableOpacity, type AccessibilityRole, type Role, type TouchableOpacityProps } from 'react-native';
-import { useInFront } from '@/state/useInFront';
+import { useInFront } from '@/state/hooks/useInFront';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'role' | 'accessibilityRole'> {
   role?: Role & AccessibilityRole;

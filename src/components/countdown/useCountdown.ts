@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSecondsLeft } from '@/state/useSecondsLeft';
+import { useSecondsLeft } from '@/state/hooks/useSecondsLeft';
 import { countdownText, type CountdownMode } from './countdownText';
 
 interface Countdown {

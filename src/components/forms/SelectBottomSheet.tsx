@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 import { capitalizeAllFirstLetters } from '@/domain/text';
 import { SnappingScrollView } from '@/platform/snapping';
 import { useBottomSheetComponent, useClock } from '@/ports/accessors';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';

@@ -3,12 +3,12 @@ import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type Vi
 import { heartFilledPNG, heartPNG } from '@/assets/marketplace/pictures';
 import { EventType } from '@/domain/tracking/analytics';
 import { useAddFavorite, useDeleteFavorite, useFetchFavorites } from '@/state/catalogue';
+import { useInFront } from '@/state/hooks/useInFront';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useInFront } from '@/state/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Picture } from '../pictures/Picture';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
-import { Picture } from '../pictures/Picture';
 
 const CREATED = 201;
 const REMOVED = 200;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useSecondsLeft } from '@/state/useSecondsLeft';
+import { useSecondsLeft } from '@/state/hooks/useSecondsLeft';
 
 interface Countdown {
   setIsNotificationShown: (isShown: boolean) => void;

@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { CouldNotSendAccessCodeError, PhoneNumberMustBeAValidPhoneNumber } from '@/domain/errors';
 import type { ValidationType } from '@/domain/session/accessCode';
 import { removeSpaces } from '@/domain/text';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useErrorTranslation } from '@/texts/useErrorTranslation';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOnce } from '@/state/useOnce';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useHoldOnBack } from './useHoldOnBack';
 
 /**

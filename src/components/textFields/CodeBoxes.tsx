@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type TextInput, type ViewProps } from 'react-native';
-import { HybridPressable } from '../buttons/HybridPressable';
 import { withoutGaps } from '@/domain/text';
-import { useFreshState } from '@/state/useFreshState';
-import { useInFront } from '@/state/useInFront';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useInFront } from '@/state/hooks/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
 import { gridUnits } from '../tokens/gridUnits';
 import { TablerIcon } from '../tokens/TablerIcon';

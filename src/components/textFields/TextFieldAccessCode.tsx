@@ -1,7 +1,7 @@
 import { ACCESS_CODE_LENGTH } from '@/domain/session/accessCode';
-import { Link } from '../buttons/Link';
-import { useSecondsLeft } from '@/state/useSecondsLeft';
+import { useSecondsLeft } from '@/state/hooks/useSecondsLeft';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { Link } from '../buttons/Link';
 import { COLORS } from '../tokens/colors';
 import { FontAlignment, FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
 import { CodeBoxes, type CodeFieldProps } from './CodeBoxes';

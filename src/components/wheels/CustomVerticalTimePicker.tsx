@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDateService } from '@/ports/accessors';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { formatTime, getTimeHours, getTimeMinutesAndSeconds, timeOfDay, type TimeParts } from './wheelLists';
 import { WheelPickerLayout } from './WheelPickerLayout';

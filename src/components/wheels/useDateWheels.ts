@@ -3,7 +3,7 @@ import { getMonth } from 'date-fns/getMonth';
 import { getYear } from 'date-fns/getYear';
 import { useMemo, useState } from 'react';
 import { useDateService } from '@/ports/accessors';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { months } from '@/texts/calendar';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { getCalendarMonths, getCalendarYears, getWheelCalendarDays, withDay, withMonth, withYear } from './wheelLists';

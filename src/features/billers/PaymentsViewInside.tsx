@@ -15,8 +15,8 @@ import { BillerCategoryType as Category, PaymentMethod } from '@/domain/sales/vo
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
 import { useCarouselComponent, useContentful, useNavigation } from '@/ports/accessors';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { GIFT_CARD_SHORTCUTS, TOP_UP_SHORTCUTS, UTILITY_SHORTCUTS } from './choice/shortcuts';
 import { useSubcategories } from './choice/subcategories';

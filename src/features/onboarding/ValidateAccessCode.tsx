@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { ActivityIndicator, View, type TextInput } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { ContainerInputDump } from '@/components/phoneCheck/ContainerInputDump';
 import { CustomModal } from '@/components/modals/CustomModal';
 import { OtherChannelButton } from '@/components/phoneCheck/sendButtons';
 import { stylesValidateAccessCode } from '@/components/phoneCheck/styles';
@@ -14,10 +13,11 @@ import { withoutCountryCode } from '@/domain/phoneNumber';
 import { EventType } from '@/domain/tracking/analytics';
 import { OnboardingFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
+import { useOnce } from '@/state/hooks/useOnce';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
-import { useOnce } from '@/state/useOnce';
-import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { ContainerInputDump } from './ContainerInputDump';
 import { useAccessCode } from './useAccessCode';
 
 const ALLOWED_TRIES = 3;

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { ContainerInputDump } from '@/components/phoneCheck/ContainerInputDump';
 import { PhoneField } from '@/components/phoneCheck/PhoneField';
 import { ValidatePhoneButtonsDump } from '@/components/phoneCheck/sendButtons';
 import { ValidatePhoneStyle } from '@/components/phoneCheck/styles';
@@ -15,12 +14,13 @@ import { BrazeEventType } from '@/domain/tracking/engagement';
 import { OnboardingFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useOnce } from '@/state/hooks/useOnce';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useAuthRequestAccessCode } from '@/state/session';
 import { useSendAnalyticsEvent, useSendBrazeEvent, useSetScreenAnalytics } from '@/state/tracking';
-import { useLeaving } from '@/state/useLeaving';
-import { useOnce } from '@/state/useOnce';
-import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { ContainerInputDump } from './ContainerInputDump';
 
 /** The shop keeper's number, and the channel by which the code is to come. */
 export function ValidatePhone() {

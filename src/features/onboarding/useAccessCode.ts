@@ -14,13 +14,13 @@ import { RootFlowName } from '@/navigation/routes';
 import type { AccessCodeParams } from '@/navigation/signInParams';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useAuthRequestAccessCode, useAuthVerifyAccess } from '@/state/session';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useErrorTranslation } from '@/texts/useErrorTranslation';
 import { useSignIn } from './useSignIn';
-import { useSteps, type Step } from '@/state/useSteps';
+import { useSteps, type Step } from './useSteps';
 
 /** The code that is typed, its check, and what follows from it. */
 export function useAccessCode({ phoneNumber, validationType }: AccessCodeParams) {

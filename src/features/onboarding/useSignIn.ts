@@ -10,7 +10,7 @@ import { RootFlowName } from '@/navigation/routes';
 import { useAnalytics, useAppsFlyer, useBraze, useNavigation } from '@/ports/accessors';
 import { useFetchMenuOptions } from '@/state/remoteConfiguration';
 import { useAuthLogin, useAuthRegisterUser, useGetUserInformation } from '@/state/session';
-import type { Step } from '@/state/useSteps';
+import type { Step } from './useSteps';
 
 /**
  * The ways that an accepted code opens, each in steps that can be taken again after a failure. Leading on is a step of

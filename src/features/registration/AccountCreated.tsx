@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { check3DPng } from '@/assets/illustrations/illustrations';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { Picture } from '@/components/pictures/Picture';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useClock, useNavigation } from '@/ports/accessors';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useOnFocus } from '@/state/hooks/useOnFocus';
 import { useSetScreenAnalytics } from '@/state/tracking';
-import { useLeaving } from '@/state/useLeaving';
-import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { Picture } from '@/components/pictures/Picture';
 
 /** Milliseconds. */
 const READING_TIME = 3000;

@@ -1,5 +1,6 @@
 import { check3DPng, clock3DPng } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
+import { RequestFailed, StatusScreen, type RequestFailedProps } from '@/components/screens/StatusScreen';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
@@ -13,6 +14,8 @@ import { useDateService, useNavigation, useParams } from '@/ports/accessors';
 import { useSaveCompanyRepository } from '@/state/company';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useNetsuiteIdContext } from '@/state/holders/netsuiteId';
+import { useOnce } from '@/state/hooks/useOnce';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useGetUserInformation } from '@/state/session';
 import {
   useChangeBrazeUser,
@@ -21,10 +24,7 @@ import {
   useSendBrazeEvent,
   useSetBrazeCustomAttribute,
 } from '@/state/tracking';
-import { useOnce } from '@/state/useOnce';
-import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { RequestFailed, StatusScreen, type RequestFailedProps } from '@/components/screens/StatusScreen';
 
 const PICTURE = 184;
 

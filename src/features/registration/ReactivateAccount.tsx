@@ -2,9 +2,9 @@ import { Button } from '@/components/buttons/Button';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useAuthLogin, useReactivateUserAccount } from '@/state/session';
-import { useLeaving } from '@/state/useLeaving';
-import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Greeting } from './Greeting';
 

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { placePNG } from '@/assets/illustrations/illustrations';
 import { Button } from '@/components/buttons/Button';
-import { DumpBreadcrumbs } from '@/components/headers/DumpBreadcrumbs';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { letDoubleTapPass } from '@/components/layout/TouchGround';
 import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
 import { SelectableListItem } from '@/components/lists/SelectableListItem';
 import { Loader } from '@/components/loading/Loader';
+import { Picture } from '@/components/pictures/Picture';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import { Search, SearchType } from '@/components/search/Search';
 import { COLORS } from '@/components/tokens/colors';
@@ -18,13 +18,13 @@ import { EventType } from '@/domain/tracking/analytics';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams, usePlaceAutocompleter } from '@/ports/accessors';
 import type { PlacePrediction } from '@/ports/places';
-import { useLeaving } from '@/state/useLeaving';
-import { useNewest } from '@/state/useNewest';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useNewest } from '@/state/hooks/useNewest';
+import { useSendOnShow } from '@/state/hooks/useSendOnShow';
 import { usePlaceSuggestions } from '@/state/usePlaceSuggestions';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { DumpBreadcrumbs } from './DumpBreadcrumbs';
 import { LocationPermission } from './LocationPermission';
-import { useSendOnShow } from '@/state/useSendOnShow';
-import { Picture } from '@/components/pictures/Picture';
 
 /** Where the shop is: where the phone is now, or an address that is searched for. */
 export function SearchYourShopAddress() {

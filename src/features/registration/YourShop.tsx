@@ -4,14 +4,14 @@ import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { FormDropdown } from '@/components/forms/FormDropdown';
 import { FormField } from '@/components/forms/FormField';
+import { FormScreen } from '@/components/screens/FormScreen';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { BusinessCategory } from '@/domain/shop';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useContactManager, useKeyboard, useNavigation, useParams, useSafeArea } from '@/ports/accessors';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { FormScreen } from '@/components/screens/FormScreen';
 import { RolesBottomSheet, ROW_HEIGHT } from './RolesBottomSheet';
 import { getYourShopFieldError, type YourShopErrorType, type YourShopForm, type YourShopKey } from './yourShopFields';
 

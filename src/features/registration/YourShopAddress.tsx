@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { FormField } from '@/components/forms/FormField';
-import { DumpBreadcrumbs } from '@/components/headers/DumpBreadcrumbs';
+import { useFaultInSight } from '@/components/forms/useFaultInSight';
 import { Card } from '@/components/layout/Card';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
@@ -29,13 +29,13 @@ import {
 } from '@/ports/accessors';
 import type { PlaceMarker } from '@/ports/places';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useVerifyCoverage } from '@/state/session';
 import { useSetScreenAnalytics } from '@/state/tracking';
-import { useFreshState } from '@/state/useFreshState';
-import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { DumpBreadcrumbs } from './DumpBreadcrumbs';
 import { addressKeys, addressLine, checked, edited, emptyForm, filled, firstFault, notServed } from './shopAddressForm';
-import { useFaultInSight } from '@/components/forms/useFaultInSight';
 
 const screen = RegistrationFlowScreen.YOUR_SHOP_ADDRESS;
 

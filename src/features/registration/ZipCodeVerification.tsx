@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { ActionPair } from '@/components/buttons/ActionPair';
+import { FormScreen } from '@/components/screens/FormScreen';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
 import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus';
 import { TextField } from '@/components/textFields/TextField';
@@ -9,12 +11,10 @@ import { digitsOf } from '@/domain/text';
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
 import { useClock, useNavigation } from '@/ports/accessors';
-import { useFreshState } from '@/state/useFreshState';
-import { useLeaving } from '@/state/useLeaving';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSendOnShow } from '@/state/hooks/useSendOnShow';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { ActionPair } from '@/components/buttons/ActionPair';
-import { FormScreen } from '@/components/screens/FormScreen';
-import { useSendOnShow } from '@/state/useSendOnShow';
 
 /** Asks for the shop's postal code. Leaving the field leads on like the button. */
 export function ZipCodeVerification() {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { isRefusal } from '@/domain/isRefusal';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { isValidationPending } from '@/domain/shop';
+import { useNewest } from '@/state/hooks/useNewest';
 import { useFetchNetsuiteExternalIdInfo } from '@/state/session';
-import { useNewest } from '@/state/useNewest';
 
 /** A failure says nothing about the number. */
 type ClientFinding = 'free' | 'used' | 'unknown' | { failure: unknown };

@@ -1,6 +1,6 @@
 import { useAnalytics } from '@/ports/accessors';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useSendAppsFlyerEventEvent } from '@/state/tracking';
-import { useOnce } from '@/state/useOnce';
 
 export const PsRtaAnalyticsScreen = {
   ONBOARDING_WELCOME: 'ps_rta_onboarding_welcome',

@@ -19,10 +19,10 @@ import {
 } from '@/state/basket';
 import { useProductDetails } from '@/state/catalogue';
 import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useProductsList } from '@/state/productLists';
 import { useUserLocationId } from '@/state/session';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useSubmit } from '@/state/useSubmit';
 import { useIsTakingOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { terminalAt } from './shop/terminalAt';

@@ -6,10 +6,10 @@ import { IllustratedPage } from '@/components/terminal/IllustratedPage';
 import { RootFlowName } from '@/navigation/routes';
 import { useContactManager, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useRegisterNoticePrivacy } from '@/state/terminal/operations';
-import { useFreshState } from '@/state/useFreshState';
-import { useLeaving } from '@/state/useLeaving';
-import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** The first step of a shop that is no card merchant yet. */

@@ -1,6 +1,6 @@
-import type { Cents } from '@/domain/money';
 import { createContext, useCallback, useContext, useMemo, type ReactNode } from 'react';
-import { useFreshState } from '../useFreshState';
+import type { Cents } from '@/domain/money';
+import { useFreshState } from '../hooks/useFreshState';
 import { useSessionEnd } from './createHolder';
 import { provided } from './provided';
 

@@ -1,6 +1,6 @@
 import { createContext, useMemo, type ReactNode } from 'react';
 import { RESENT_TIME } from '@/config/constants';
-import { useSecondsLeft } from '../useSecondsLeft';
+import { useSecondsLeft } from '../hooks/useSecondsLeft';
 import { useSessionEnd } from './createHolder';
 
 interface Interval {

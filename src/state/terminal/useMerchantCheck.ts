@@ -4,8 +4,8 @@ import { isRefusal } from '@/domain/isRefusal';
 import type { PragaStatus } from '@/domain/sales/cardTerminal';
 import { useAuth } from '@/ports/accessors';
 import { usePragaContext } from '../holders/cardTerminal';
+import { useOwnSession } from '../hooks/useOwnSession';
 import { USER_INFORMATION_KEY } from '../session';
-import { useOwnSession } from '../useOwnSession';
 import { useCheckRegisterMerchant } from './operations';
 
 /**

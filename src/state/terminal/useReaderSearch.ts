@@ -7,7 +7,7 @@ import { requestBasicPragaPermissions } from '@/platform/cardReader/requestBasic
 import { getPlatform } from '@/platform/getPlatform';
 import { useClock } from '@/ports/accessors';
 import { useHandleGlobalError } from '../errorBus';
-import { useSubmit } from '../useSubmit';
+import { useSubmit } from '../hooks/useSubmit';
 import { PragaBluetoothReducerActionType as Action, type PairingAction } from './pairingState';
 import { useReaderEvent } from './useReaderEvent';
 

@@ -10,13 +10,13 @@ import { MyAccountFlowScreen, RootFlowName } from '@/navigation/routes';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
 import { useNavigation } from '@/ports/accessors';
 import { usePragaContext, useTPVStatusContext } from '@/state/holders/cardTerminal';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useOwnSession } from '@/state/hooks/useOwnSession';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { USER_INFORMATION_KEY, useUpdatePersonalInformation } from '@/state/session';
 import { startKit } from '@/state/terminal/kit';
 import { useRegisterBusiness, useUpdateClabeAccount } from '@/state/terminal/operations';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
-import { useLeaving } from '@/state/useLeaving';
-import { useOwnSession } from '@/state/useOwnSession';
-import { useSubmit } from '@/state/useSubmit';
 import { personalInformationBody, type InformationForm, type Mode } from './informationForm';
 import { RegisterBusinessBody } from './RegisterBusinessBody';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { noCouponsImage } from '@/assets/basket/pictures';
-import { CheckBlockButton } from '@/components/basket/CheckBlockButton';
 import { Picture } from '@/components/pictures/Picture';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Coupon } from '@/domain/marketplace/Coupon';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { CheckBlockButton } from '../CheckBlockButton';
 import { CouponOption } from './CouponOption';
 
 function Empty() {

@@ -8,10 +8,10 @@ import { useNavigation } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useFetchCouponByMask, useFetchCouponsOrderUsageSummary } from '@/state/coupons';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useFreshState } from '@/state/useFreshState';
-import { useLeaving } from '@/state/useLeaving';
-import { useSubmit } from '@/state/useSubmit';
 import { checkedCoupon, isAboutTheCoupon } from './checkedCoupon';
 
 interface Input {

@@ -7,7 +7,7 @@ import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typogra
 import { isDateInArrayOfDates, isSameDate } from '@/domain/dates';
 import { useDateService, useExternalBottomSheet } from '@/ports/accessors';
 import type { ExternalBottomSheetProps } from '@/ports/components';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { DatePicker } from './DatePicker';
 import { getCalendarLimits, getOfferedDays } from './deliveryDates';

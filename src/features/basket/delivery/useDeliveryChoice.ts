@@ -6,11 +6,11 @@ import { UserInformation } from '@/domain/session/UserInformation';
 import { useDateService } from '@/ports/accessors';
 import { useFetchDeliveryDay, useFetchPublicHolidays } from '@/state/delivery';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useOnce } from '@/state/hooks/useOnce';
+import { useToday } from '@/state/hooks/useToday';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useGetUserInformation } from '@/state/session';
-import { useFreshState } from '@/state/useFreshState';
-import { useOnce } from '@/state/useOnce';
-import { useToday } from '@/state/useToday';
 import { calculateFreeDeliveryDate, getOfferedDays, publicHolidaysArrayToArrayOfHolidayDates } from './deliveryDates';
 
 interface Pressed {

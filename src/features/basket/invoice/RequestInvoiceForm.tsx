@@ -12,8 +12,8 @@ import { withoutGaps, withoutOuterBlanks } from '@/domain/text';
 import { BasketCheckoutFlowScreen } from '@/navigation/routes';
 import { useKeyboard, useParams } from '@/ports/accessors';
 import type { ExternalBottomSheetHandle } from '@/ports/components';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useBillingReasons, useFiscalRegime } from '@/state/orders';
-import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ProfileChooser } from './ProfileChooser';
 import {

@@ -1,8 +1,6 @@
 import { StyleSheet, Switch, View } from 'react-native';
 import { userCirclePNG } from '@/assets/illustrations/illustrations';
 import { pencilPNG } from '@/assets/orders/pictures';
-import { CheckBlockButton } from '@/components/basket/CheckBlockButton';
-import { OptionCard } from '@/components/basket/OptionCard';
 import { Button } from '@/components/buttons/Button';
 import { Loader } from '@/components/loading/Loader';
 import { Picture } from '@/components/pictures/Picture';
@@ -12,6 +10,8 @@ import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { CheckBlockButton } from '../CheckBlockButton';
+import { OptionCard } from '../OptionCard';
 import { MAX_QUANTITY_BILLING_PROFILE } from './profiles';
 import type { InvoiceChoice } from './useInvoiceChoice';
 

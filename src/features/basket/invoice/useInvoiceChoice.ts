@@ -4,7 +4,7 @@ import { getFeatureFlagValue } from '@/domain/configuration/featureFlags';
 import { useIsFocused } from '@/ports/accessors';
 import { useFetchBillingProfiles, useIsSavingProfile } from '@/state/billing';
 import { useGetFeatureFlagsFromAsyncStorage } from '@/state/featureFlags';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { transformProfileToCreateOrder } from './profiles';
 
 interface Switched {

@@ -6,9 +6,9 @@ import { BasketCheckoutFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useRandom } from '@/ports/accessors';
 import { useCreateBillingProfiles, useFetchBillingProfiles, useUpdateBillingProfiles } from '@/state/billing';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useGetUserInformation } from '@/state/session';
-import { useLeaving } from '@/state/useLeaving';
-import { useSubmit } from '@/state/useSubmit';
 import type { ProfileForm } from './profiles';
 
 /** Creates a profile, or replaces the one with `editedId`, and goes back. */

@@ -5,10 +5,10 @@ import { BrazeEventType } from '@/domain/tracking/engagement';
 import { BasketCheckoutFlowScreen } from '@/navigation/routes';
 import { useIsFocused } from '@/ports/accessors';
 import { useEmptyBasket } from '@/state/basket';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
-import { useFreshState } from '@/state/useFreshState';
-import { useSubmit } from '@/state/useSubmit';
 import type { LineWrites } from './LineWrites';
 import type { BasketLines } from './useBasketLines';
 

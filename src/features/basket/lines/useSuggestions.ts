@@ -8,10 +8,10 @@ import { BasketCheckoutFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
 import { useRemoveProduct } from '@/state/basket';
 import { useMarketplaceCategories } from '@/state/catalogue';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useProducts } from '@/state/productLists';
 import { useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
-import { useSubmit } from '@/state/useSubmit';
 import type { BasketLines } from './useBasketLines';
 
 const MOST_SUGGESTIONS = 3;

@@ -16,7 +16,7 @@ import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typogra
 import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useKeyboard, useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
-import { useOnce } from '@/state/useOnce';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useConfirmCode } from './useConfirmCode';
 

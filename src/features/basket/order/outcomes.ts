@@ -4,7 +4,7 @@ import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { RootFlowName } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
 import { useIsFocused, useNavigation } from '@/ports/accessors';
-import { useOnce } from '@/state/useOnce';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useOrderLock } from './useOrderLock';
 

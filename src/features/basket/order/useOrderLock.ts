@@ -2,8 +2,8 @@ import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-quer
 import { AppState } from 'react-native';
 import { UnauthorizedError } from '@/domain/errors';
 import { useAuth } from '@/ports/accessors';
+import { useOwnSession } from '@/state/hooks/useOwnSession';
 import { plainStore } from '@/state/plainStore';
-import { useOwnSession } from '@/state/useOwnSession';
 import { unlessSilent } from './waiting';
 
 const PLACING = { mutationKey: ['placeOrder'] };

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { lenderMarkImage } from '@/assets/basket/pictures';
-import { CheckBlockButton } from '@/components/basket/CheckBlockButton';
-import { OptionCard } from '@/components/basket/OptionCard';
 import { Tooltip } from '@/components/countdown/Tooltip';
 import { Picture } from '@/components/pictures/Picture';
 import { COLORS } from '@/components/tokens/colors';
@@ -11,6 +9,8 @@ import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontAlignment, FontColor, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { formatPrice, formatPriceMarketplace } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { CheckBlockButton } from '../CheckBlockButton';
+import { OptionCard } from '../OptionCard';
 import type { CreditOffer } from './creditOffer';
 
 interface CreditOptionProps {

@@ -7,9 +7,9 @@ import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/ro
 import { useAnalytics, useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useReportFailure } from '@/state/errorBus';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useIsShopValidated } from '@/state/session';
-import { useFreshState } from '@/state/useFreshState';
-import { useOnce } from '@/state/useOnce';
 import { CheckoutStep } from '../CheckoutStep';
 import { PaymentLoader } from '../loaders';
 import { Payment } from './Payment';

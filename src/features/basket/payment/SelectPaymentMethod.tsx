@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { CheckBlockButton } from '@/components/basket/CheckBlockButton';
-import { OptionCard } from '@/components/basket/OptionCard';
 import { Button } from '@/components/buttons/Button';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
 import { Loader } from '@/components/loading/Loader';
@@ -15,14 +13,16 @@ import { BasketCheckoutFlowScreen as Route, RootFlowName } from '@/navigation/ro
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
-import { useFreshState } from '@/state/useFreshState';
-import { useLeaving } from '@/state/useLeaving';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { CheckBlockButton } from '../CheckBlockButton';
 import { CheckoutStep, stepContent } from '../CheckoutStep';
+import { OptionCard } from '../OptionCard';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 import { SectionLabel } from '../SectionLabel';
-import { CreditOption } from './CreditOption';
 import { creditOfferOf } from './creditOffer';
+import { CreditOption } from './CreditOption';
 import { useLender } from './useLender';
 import { useOrderAmounts } from './useOrderAmounts';
 

@@ -11,9 +11,9 @@ import { FontAlignment, TypographyLegacy } from '@/components/typography/Typogra
 import { formatPrice } from '@/domain/money';
 import { PaymentCashFlowScreen } from '@/navigation/routes';
 import { useParams } from '@/ports/accessors';
+import { useAfter } from '@/state/hooks/useAfter';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useSetScreenAnalytics } from '@/state/tracking';
-import { useAfter } from '@/state/useAfter';
-import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { AmountLayout } from '../AmountLayout';
 import { useBillersRepositoryBiller } from '../operations';

@@ -10,10 +10,10 @@ import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useCommissionNotificationContext } from '@/state/holders/commissionNotification';
 import { useUnresolvedCashSale } from '@/state/holders/unresolvedCashSales';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSilence } from '@/state/hooks/useSilence';
 import { useTransactionsRepositoryCashTransaction } from '@/state/sales';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useLeaving } from '@/state/useLeaving';
-import { useSilence } from '@/state/useSilence';
 import { settleCashSale, type CashOutcome } from './settleCashSale';
 
 /** Registers the sale against the prepaid balance, under one id however often it is pressed for or its screen opened. */

@@ -5,9 +5,9 @@ import { EventType } from '@/domain/tracking/analytics';
 import type { BillerSaleParams } from '@/navigation/saleParams';
 import { useBillersRepository } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useNewest } from '@/state/hooks/useNewest';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useLeaving } from '@/state/useLeaving';
-import { useNewest } from '@/state/useNewest';
 import { billerRead } from '../operations';
 import { BillerVariant } from '../rules';
 

@@ -8,7 +8,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { BarcodeCamera } from '@/platform/barcodeCamera';
 import { useAnimationComponent, useSafeArea } from '@/ports/accessors';
-import { useAfter } from '@/state/useAfter';
+import { useAfter } from '@/state/hooks/useAfter';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ScanCardMaskHorizontal } from './ScanCardMaskHorizontal';
 

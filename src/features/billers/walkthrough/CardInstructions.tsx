@@ -11,8 +11,8 @@ import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typogra
 import { TransactionStatus } from '@/domain/sales/vocabulary';
 import { PaymentCardFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useClock, useNavigation, useParams, useSliderComponent } from '@/ports/accessors';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useSetScreenAnalytics } from '@/state/tracking';
-import { useLeaving } from '@/state/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Pesos. No reader takes part and no money moves: the amount alone decides the result. */

@@ -6,7 +6,7 @@ import { SeparateStepper } from '@/components/headers/SeparateStepper';
 import type { AddressDTO } from '@/domain/session/account';
 import { MY_BUSINESS_INFORMATION_EDIT_SCREENS } from '@/navigation/routes';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
-import { useInFront } from '@/state/useInFront';
+import { useInFront } from '@/state/hooks/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
 import {
   useMyBusinessInformationEditAddressContext,

@@ -8,7 +8,7 @@ import type { AddressMarker, Location } from '@/domain/location';
 import { parseAddress } from '@/domain/parseAddress';
 import { StreetMap } from '@/platform/map';
 import { useLocationManager } from '@/ports/accessors';
-import { useOnce } from '@/state/useOnce';
+import { useOnce } from '@/state/hooks/useOnce';
 import { pinsOf } from '../shop/MapPreview';
 import { useMyBusinessInformationEditAddressContext } from './addressContext';
 import { MARGIN } from './frames';

@@ -5,7 +5,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { FONT_COLOR, Typography } from '@/components/typography/Typography';
 import { MY_BUSINESS_INFORMATION_EDIT_SCREENS, RootFlowName } from '@/navigation/routes';
 import { useIsFocused, useNavigation } from '@/ports/accessors';
-import { useOnce } from '@/state/useOnce';
+import { useOnce } from '@/state/hooks/useOnce';
 import {
   useMyBusinessInformationEditAddressContext,
   useMyBusinessInformationEditAddressUpdaterContext,

@@ -10,7 +10,7 @@ import { MY_BUSINESS_INFORMATION_EDIT_SCREENS } from '@/navigation/routes';
 import { openAppSettings } from '@/platform/permissions';
 import { useLocationManager, useNavigation } from '@/ports/accessors';
 import type { PermissionResult } from '@/ports/device';
-import { useAppState } from '@/state/useAppState';
+import { useAppState } from '@/state/hooks/useAppState';
 import { StackV2 } from '../shop/StackV2';
 import { CardV2, ModalV2 } from './frames';
 import { CardStep, useAddressTexts } from './steps';

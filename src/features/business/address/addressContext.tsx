@@ -4,8 +4,8 @@ import type { AddressDTO } from '@/domain/session/account';
 import { MY_BUSINESS_INFORMATION_EDIT_ADDRESS_SCREENS as Route } from '@/navigation/routes';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { provided } from '@/state/holders/provided';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useVerifyCoverage } from '@/state/session';
-import { useFreshState } from '@/state/useFreshState';
 
 interface Values {
   /** The one place that was chosen. */

@@ -3,11 +3,11 @@ import { NetworkError, UnknownError } from '@/domain/errors';
 import type { AddressDTO } from '@/domain/session/account';
 import { MY_BUSINESS_INFORMATION_EDIT_ADDRESS_SCREENS as Route } from '@/navigation/routes';
 import { useEmptyBasket } from '@/state/basket';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useOnce } from '@/state/hooks/useOnce';
+import { useOwnSession } from '@/state/hooks/useOwnSession';
+import { useSilence } from '@/state/hooks/useSilence';
 import { USER_INFORMATION_KEY, useUpdateShopAddress } from '@/state/session';
-import { useFreshState } from '@/state/useFreshState';
-import { useOnce } from '@/state/useOnce';
-import { useOwnSession } from '@/state/useOwnSession';
-import { useSilence } from '@/state/useSilence';
 
 /** The numbers of the address that was sent last, and of the newest one that was taken. */
 const updates = { sent: 0, taken: 0 };

@@ -1,9 +1,9 @@
 import type { Location } from '@/domain/location';
 import { showAlert } from '@/platform/alert';
 import { usePlaceAutocompleter } from '@/ports/accessors';
-import { useFreshState } from '@/state/useFreshState';
-import { useLeaving } from '@/state/useLeaving';
-import { useNewest } from '@/state/useNewest';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useNewest } from '@/state/hooks/useNewest';
 import { useTranslation } from '@/texts/TranslationProvider';
 import {
   useMyBusinessInformationEditAddressContext,

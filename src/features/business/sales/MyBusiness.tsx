@@ -10,8 +10,8 @@ import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus'
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { MyBusinessFlowScreen as Route } from '@/navigation/routes';
+import { useOnReturn } from '@/state/hooks/useOnFocus';
 import { useSetScreenAnalytics } from '@/state/tracking';
-import { useOnReturn } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { SalesList } from './SalesList';
 import { datePickerCategorizer } from './salesRange';

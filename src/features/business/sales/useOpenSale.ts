@@ -5,10 +5,10 @@ import { isServiceTransaction } from '@/domain/sales/vocabulary';
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName } from '@/navigation/routes';
 import { useClock, useNavigation } from '@/ports/accessors';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useGetUserInformation } from '@/state/session';
 import { useCheckRegisterMerchant } from '@/state/terminal/operations';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useLeaving } from '@/state/useLeaving';
 
 /** Milliseconds for which a row is seen pressed. */
 const PRESS_SEEN = 250;

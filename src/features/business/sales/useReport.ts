@@ -6,9 +6,9 @@ import { EventType } from '@/domain/tracking/analytics';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { MyBusinessFlowScreen } from '@/navigation/routes';
 import { useTransactionsRepository } from '@/ports/accessors';
+import { useOwnSession } from '@/state/hooks/useOwnSession';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
-import { useOwnSession } from '@/state/useOwnSession';
-import { useSubmit } from '@/state/useSubmit';
 
 /** Saves the spreadsheet of a range on the phone. */
 export function useReport({ startDate, endDate }: TransactionsPeriod) {

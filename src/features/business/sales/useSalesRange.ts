@@ -3,8 +3,8 @@ import type { ModalWithDatePickerProps } from '@/components/calendars/ModalWithD
 import { ISOStringToDate } from '@/domain/dates';
 import type { TransactionsListParams } from '@/domain/sales/transactions';
 import { useClock } from '@/ports/accessors';
+import { useToday } from '@/state/hooks/useToday';
 import { useGetTransactionsList } from '@/state/sales';
-import { useToday } from '@/state/useToday';
 import { endingOn, latestEndDay, salesOfDay, startingOn } from './salesRange';
 
 /** Milliseconds for which a chosen day is seen in its picker. */

@@ -6,7 +6,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Product } from '@/domain/marketplace/Product';
-import { useInFront } from '@/state/useInFront';
+import { useInFront } from '@/state/hooks/useInFront';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 export const CircularButton = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (

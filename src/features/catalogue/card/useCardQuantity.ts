@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { Product } from '@/domain/marketplace/Product';
 import { useClock } from '@/ports/accessors';
 import { PAUSE_IN_PRESSES } from '@/state/basket';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useBasketEvents } from '@/state/useBasketEvents';
-import { useFreshState } from '@/state/useFreshState';
 import { useIsTakingOut } from '@/state/useTakeOut';
 import { useBasketLine } from '../useBasketLine';
 

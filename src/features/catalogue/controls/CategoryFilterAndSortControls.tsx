@@ -7,7 +7,7 @@ import { TablerIcon } from '@/components/tokens/TablerIcon';
 import type { CategoryFilterOptions, CategoryName } from '@/domain/marketplace/Category';
 import { useMarketplaceCategories } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ControlsBar } from './ControlsBar';
 import { FilterPanelWithRadioButtons } from './FilterPanelWithRadioButtons';

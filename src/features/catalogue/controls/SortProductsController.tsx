@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { useOnReturn } from '@/state/useOnFocus';
+import { useOnReturn } from '@/state/hooks/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ControlsBar } from './ControlsBar';
 import { ProductSortingBottomSheet, type Sorting } from './ProductSortingBottomSheet';

@@ -3,8 +3,8 @@ import { Loader } from '@/components/loading/Loader';
 import { getPixelsHeight } from '@/components/tokens/pixels';
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
-import { useLeaving } from '@/state/useLeaving';
-import { useSubmit } from '@/state/useSubmit';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { LaterButton } from '../shared/LaterButton';
 
 interface ComeBackLaterProps {

@@ -1,8 +1,8 @@
 import type { FieldValues, Path } from 'react-hook-form';
 import { Button } from '@/components/buttons/Button';
 import { useKeyboard } from '@/ports/accessors';
-import { useLeaving } from '@/state/useLeaving';
-import { useSubmit } from '@/state/useSubmit';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useFaults, type AnyForm } from '../shared/formHooks';
 import { FormStep, type FormStepProps } from '../shared/FormStep';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gridUnits } from '@/components/tokens/gridUnits';
-import { useAfter } from '@/state/useAfter';
+import { useAfter } from '@/state/hooks/useAfter';
 
 /** Milliseconds in which a lifted finger has become a press. */
 const GRACE = 250;

@@ -11,8 +11,8 @@ import { showAlert } from '@/platform/alert';
 import { StreetMap } from '@/platform/map';
 import type { MapHandle } from '@/platform/mapProps';
 import { usePlaceAutocompleter } from '@/ports/accessors';
-import { useLeaving } from '@/state/useLeaving';
-import { useNewest } from '@/state/useNewest';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useNewest } from '@/state/hooks/useNewest';
 import { useTranslation } from '@/texts/TranslationProvider';
 import type { AddressValues } from './forms';
 

@@ -5,8 +5,8 @@ import { InputFormSelect, type SelectItem } from '@/components/forms/InputFormSe
 import type { ZipCodeInformation } from '@/domain/configuration/marketplace';
 import { ZipCodeNotFoundError } from '@/domain/errors';
 import { useClock } from '@/ports/accessors';
+import { useNewest } from '@/state/hooks/useNewest';
 import { useCheckZipCode } from '@/state/remoteConfiguration';
-import { useNewest } from '@/state/useNewest';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useOnFieldChange } from '../shared/formHooks';
 import { asOption } from '../shared/rules';

@@ -2,8 +2,8 @@ import { useBackButtonHandler } from '@/components/screens/useBackButtonHandler'
 import { EventType } from '@/domain/tracking/analytics';
 import { FinancesPropagaFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useAnalytics, useNavigation } from '@/ports/accessors';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useUserLocationId } from '@/state/session';
-import { useOnce } from '@/state/useOnce';
 
 /** By page, the event of going back from it. A form first tells how many of its fields were filled. */
 const backEvents: Record<Page, { back: string; filled?: string }> = {

@@ -6,7 +6,7 @@ import { TextField } from '@/components/textFields/TextField';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { isRefusal } from '@/domain/isRefusal';
 import { useHandleGlobalError } from '@/state/errorBus';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useValidateAccessCode } from './useValidateAccessCode';
 

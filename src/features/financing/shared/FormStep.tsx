@@ -7,7 +7,7 @@ import { useKeyboardAppearance } from '@/components/textFields/useKeyboardAppear
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontAlignment, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useSafeArea } from '@/ports/accessors';
-import { useAfter } from '@/state/useAfter';
+import { useAfter } from '@/state/hooks/useAfter';
 
 export interface FormStepProps {
   stepper: Omit<SeparateStepperProps, 'steps'>;

@@ -21,9 +21,9 @@ import { BrazeEventType } from '@/domain/tracking/engagement';
 import { FinancesPropagaFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useAnalytics, useAnimationComponent, useNavigation, useParams } from '@/ports/accessors';
 import { forgetCreditStanding, useCheckCreditStatus } from '@/state/financing';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useUserLocationId } from '@/state/session';
 import { useSendBrazeEvent } from '@/state/tracking';
-import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 export interface ProcessingCreditProps {

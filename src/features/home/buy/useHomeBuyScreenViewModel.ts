@@ -8,10 +8,10 @@ import { useNavigation } from '@/ports/accessors';
 import { useFetchDeliveryDay } from '@/state/delivery';
 import { useReportFailure } from '@/state/errorBus';
 import { useHomeReads } from '@/state/home';
+import { useToday } from '@/state/hooks/useToday';
 import { ofLaunch } from '@/state/operations';
 import { useGetUserInformation } from '@/state/session';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
-import { useToday } from '@/state/useToday';
 import { isFreeDeliveryAvailable } from './freeDelivery';
 
 /** A read that failed counts as loading again when it is repeated, and must not take the whole home away then. */

@@ -12,6 +12,7 @@ import { useNavigation } from '@/ports/accessors';
 import { useDeepLinksApp } from '@/state/deepLinks/DeepLinksProvider';
 import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useTapBottonBar } from '@/state/holders/tabBottonBar';
+import { useOnFocus } from '@/state/hooks/useOnFocus';
 import { ofLaunch } from '@/state/operations';
 import { useFetchMenuOptions } from '@/state/remoteConfiguration';
 import { useGetChargeLimits } from '@/state/sales';
@@ -22,7 +23,6 @@ import {
   useSetBrazeUserCity,
   useSetBrazeUserPhoneNumber,
 } from '@/state/tracking';
-import { useOnFocus } from '@/state/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Links open over the tabs that were shown last: the flows of tabs that a reset has removed lead nowhere. */

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { OrderBreakdown } from '@/components/basket/OrderBreakdown';
 import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import { StatusBarStyle } from '@/components/statusBar/StatusBarProvider';
@@ -17,6 +16,7 @@ import { OrderDetailLoader } from '../loaders';
 import { CancelledOrNotDeliveredStatus } from './CancelledOrNotDeliveredStatus';
 import { CancelOrder } from './CancelOrder';
 import { GeneralBox, toShortDate } from './GeneralBox';
+import { OrderBreakdown } from './OrderBreakdown';
 import { OrderItems } from './OrderItems';
 import { isOrderStatusCancelledOrNotDelivered, visualStepOf } from './orderRules';
 import { ResendDeliveryWord } from './ResendDeliveryWord';

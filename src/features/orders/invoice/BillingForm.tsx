@@ -23,8 +23,8 @@ import { RootFlowName } from '@/navigation/routes';
 import { screenHeight } from '@/platform/screenHeight';
 import { useBottomSheetComponent, useKeyboard, useNavigation } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useAuthEmailVerified, useGetDecodedFiscalDataWithEmail } from '@/state/session';
-import { useFreshState } from '@/state/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 const EMPTY = { name: '', rfc: '', email: '', type: '', usage: '' };

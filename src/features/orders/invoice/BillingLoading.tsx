@@ -4,10 +4,10 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { BillingFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useUpdateFiscalData } from '@/state/billing';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useOnFocus } from '@/state/hooks/useOnFocus';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useFetchOrder, useUpdateOrder } from '@/state/orders';
-import { useLeaving } from '@/state/useLeaving';
-import { useOnFocus } from '@/state/useOnFocus';
-import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Sends the request each time that it comes to the front: a retry is a step back to it. */

@@ -8,8 +8,8 @@ import { FontColor, TypographyLegacy } from '@/components/typography/TypographyL
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
-import { useLeaving } from '@/state/useLeaving';
-import { useOnce } from '@/state/useOnce';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 export function BillingError({ onCancel }: { onCancel: () => void }) {

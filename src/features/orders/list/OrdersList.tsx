@@ -6,10 +6,10 @@ import { OrdersFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useAnalytics } from '@/ports/accessors';
 import { useMarketplaceCategories } from '@/state/catalogue';
 import { useReportFailure } from '@/state/errorBus';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useFetchOrdersList } from '@/state/orders';
-import { useOnce } from '@/state/useOnce';
-import { ORDERS_PER_PAGE } from '../pageSize';
 import { OrdersListLoader } from '../loaders';
+import { ORDERS_PER_PAGE } from '../pageSize';
 import { NoOrders } from './NoOrders';
 import { OrderCard } from './OrderCard';
 

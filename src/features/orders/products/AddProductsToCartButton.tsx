@@ -3,8 +3,8 @@ import type { Order } from '@/domain/marketplace/Order';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { useAddItemsBatch, useReadBasketAgain } from '@/state/basket';
 import { useProductsBatch } from '@/state/catalogue';
-import { useOwnSession } from '@/state/useOwnSession';
-import { useSubmit } from '@/state/useSubmit';
+import { useOwnSession } from '@/state/hooks/useOwnSession';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useIsTakingOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
 

@@ -10,8 +10,8 @@ import { FontColor, TypographyLegacy } from '@/components/typography/TypographyL
 import { removeSpaces } from '@/domain/text';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useParams } from '@/ports/accessors';
-import { useLeaving } from '@/state/useLeaving';
-import { useSubmit } from '@/state/useSubmit';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useVerifyReferenceService } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';

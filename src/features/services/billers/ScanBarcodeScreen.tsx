@@ -1,4 +1,4 @@
-import { useLeaving } from '@/state/useLeaving';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useServicesFlow } from '../shared/useServicesFlow';
 import { ScanBarcode } from './ScanBarcode';

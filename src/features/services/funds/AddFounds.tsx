@@ -3,7 +3,7 @@ import { bank_x2PNG, coinPNG } from '@/assets/services/pictures';
 import { ReadFailure } from '@/components/screens/ReadFailure';
 import { names } from '@/domain/names';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
-import { useOnFocus } from '@/state/useOnFocus';
+import { useOnFocus } from '@/state/hooks/useOnFocus';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useGetDepositList } from '../operations';
 import { useBalanceProps } from '../shared/BalanceCard';

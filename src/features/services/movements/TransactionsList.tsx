@@ -6,7 +6,7 @@ import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { PaymentMovement } from '@/domain/services/movements';
-import { useToday } from '@/state/useToday';
+import { useToday } from '@/state/hooks/useToday';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { dayHeading, type MovementsDay } from './rules';
 import { TransactionItem } from './TransactionItem';

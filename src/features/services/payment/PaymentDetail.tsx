@@ -14,7 +14,7 @@ import { formatPrice } from '@/domain/money';
 import { amountOrZero, parseDisplayAmount } from '@/domain/services/display';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useAnalytics, useKeyboard, useParams } from '@/ports/accessors';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { PsRtaAnalyticsScreen } from '../analytics';
 import { useGetBalance } from '../operations';

@@ -11,7 +11,7 @@ import { isNetworkError } from '@/domain/errors';
 import { PHONE_LENGTH } from '@/domain/phoneNumber';
 import { digitsOf } from '@/domain/text';
 import { useKeyboard } from '@/ports/accessors';
-import { useFreshState } from '@/state/useFreshState';
+import { useFreshState } from '@/state/hooks/useFreshState';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useValidateTopUpReference } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';

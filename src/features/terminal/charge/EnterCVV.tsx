@@ -3,8 +3,8 @@ import { FormScreen } from '@/components/screens/FormScreen';
 import { TextField } from '@/components/textFields/TextField';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useClock } from '@/ports/accessors';
-import { useFreshState } from '@/state/useFreshState';
-import { useSubmit } from '@/state/useSubmit';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 const isWhole = (code: string) => code.length === 3;

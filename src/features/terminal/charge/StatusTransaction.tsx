@@ -7,7 +7,7 @@ import type { PaymentTPVParams } from '@/navigation/saleParams';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useTPVStatusContext } from '@/state/holders/cardTerminal';
-import { useOnce } from '@/state/useOnce';
+import { useOnce } from '@/state/hooks/useOnce';
 import { ChargeCard } from '../ChargeCard';
 import { EnterCVV } from './EnterCVV';
 import { FailedSell } from './FailedSell';

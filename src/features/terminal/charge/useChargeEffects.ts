@@ -3,8 +3,8 @@ import { billerBusinessId } from '@/config/pragaConfiguration';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
 import { isServiceTransaction, TransactionType } from '@/domain/sales/vocabulary';
 import { EventType } from '@/domain/tracking/analytics';
-import type { PaymentTPVParams } from '@/navigation/saleParams';
 import { RootFlowName } from '@/navigation/routes';
+import type { PaymentTPVParams } from '@/navigation/saleParams';
 import { showAlert } from '@/platform/alert';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
 import { usesStandIn } from '@/platform/cardReader/usesStandIn';
@@ -12,6 +12,8 @@ import { getPlatform } from '@/platform/getPlatform';
 import { useAuth, useClock } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { usePragaContext, useTPVStatusContext, withoutReader } from '@/state/holders/cardTerminal';
+import { useIsGone } from '@/state/hooks/useIsGone';
+import { useOwnSession } from '@/state/hooks/useOwnSession';
 import {
   useCancelInFlightTransaction,
   useCreateInFlightTransaction,
@@ -19,13 +21,11 @@ import {
   useCreateServiceTransaction,
   useSaveTransactionsEventHistory,
 } from '@/state/sales';
-import { isReaderGone } from '@/state/terminal/isReaderGone';
 import { startKitOnce, whenKitRunsFor } from '@/state/terminal/kit';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useIsGone } from '@/state/useIsGone';
-import { useOwnSession } from '@/state/useOwnSession';
 import { useTranslation } from '@/texts/TranslationProvider';
 import type { Answer, Effect } from './chargeEvents';
+import { isReaderGone } from './isReaderGone';
 import { beginCharge, isLatestCharge, reverseLate } from './lateReversal';
 import { createSaveTransactionHistoryEventRequestBody, type SaleRequest } from './saleRequests';
 

@@ -7,7 +7,7 @@ import {
   type Permission,
   type PermissionAnswers,
 } from '@/platform/permissionNames';
-import { useAppState } from '@/state/useAppState';
+import { useAppState } from '@/state/hooks/useAppState';
 
 const LOCATION = [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION];
 const BLUETOOTH = [PERMISSIONS.BLUETOOTH_ADVERTISE, PERMISSIONS.BLUETOOTH_CONNECT, PERMISSIONS.BLUETOOTH_SCAN];

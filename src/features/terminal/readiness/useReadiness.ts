@@ -3,7 +3,7 @@ import { BLUETOOTH_STATES } from '@/platform/bluetoothAdapter';
 import { readerNeeds } from '@/platform/cardReader/readerNeeds';
 import { openAppSettings } from '@/platform/permissions';
 import { useIsFocused, useLocationManager } from '@/ports/accessors';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useAndroidPermissionsDevice } from './devicePermissions';
 import { readinessModal, type Readiness, type ReadinessModal } from './readinessModal';
 import { useBluetoothStatus, useGPSStatus } from './watchers';

@@ -15,11 +15,11 @@ import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName, SendReceiptFlowScreen } from '@/navigation/routes';
 import { useClock, useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
+import { useFreshState } from '@/state/hooks/useFreshState';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useSendReceipt } from '@/state/sales';
 import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
-import { useFreshState } from '@/state/useFreshState';
-import { useLeaving } from '@/state/useLeaving';
-import { useSubmit } from '@/state/useSubmit';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** Milliseconds in which the keyboard makes its room. */

@@ -7,8 +7,8 @@ import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typogra
 import { EventType } from '@/domain/tracking/analytics';
 import { RootFlowName, SendReceiptFlowScreen } from '@/navigation/routes';
 import { useAnimationComponent, useNavigation, useParams } from '@/ports/accessors';
+import { useSendOnShow } from '@/state/hooks/useSendOnShow';
 import { useSetScreenAnalytics } from '@/state/tracking';
-import { useSendOnShow } from '@/state/useSendOnShow';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 export function ReceiptSent() {

@@ -4,9 +4,9 @@ import type { Product } from '@/domain/marketplace/Product';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { MarketplaceFlowScreen } from '@/navigation/routes';
 import { useAddProduct, useFetchBasket, useRemoveProduct, useUpdateProduct } from '@/state/basket';
+import { useSubmit } from '@/state/hooks/useSubmit';
 import { useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
-import { useSubmit } from '@/state/useSubmit';
 import { useIsTakingOut } from '@/state/useTakeOut';
 
 /** Keeps one terminal in the basket at most. The count follows a press at once, and the basket once it has answered. */

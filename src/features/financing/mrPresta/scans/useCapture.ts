@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { PhotoCameraHandle } from '@/platform/photoCameraProps';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/hooks/useSubmit';
 
 /** Takes one photo at a time, and tells the address of its file. A failure is only logged, under the page's name. */
 export function useCapture(page: string, onPhoto: (uri: string) => void) {

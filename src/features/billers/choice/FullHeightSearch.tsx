@@ -1,12 +1,12 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { PageWindow } from '@/components/modals/ScreenWindow';
+import { SearchInHeader, type SearchInHeaderProps } from '@/components/search/SearchInHeader';
+import { COLORS } from '@/components/tokens/colors';
 import { useHeaderHeight, useSafeArea } from '@/ports/accessors';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { SafeAreaScreen } from '../layout/SafeAreaScreen';
-import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
-import { PageWindow } from '../modals/ScreenWindow';
-import { SearchInHeader, type SearchInHeaderProps } from '../search/SearchInHeader';
-import { COLORS } from '../tokens/colors';
 
 interface FullHeightSearchProps extends Omit<SearchInHeaderProps, 'value' | 'onChangeText' | 'ref'> {
   visible: boolean;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { HybridPressable } from '../buttons/HybridPressable';
-import { RadioButton } from '../selectors/RadioButton';
-import { COLORS } from '../tokens/colors';
-import { gridUnits } from '../tokens/gridUnits';
+import { HybridPressable } from '@/components/buttons/HybridPressable';
+import { RadioButton } from '@/components/selectors/RadioButton';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
 
 interface CheckBlockButtonProps {
   checked: boolean;

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { PriceRow, PriceSeparator, styles as priceBox } from '@/components/basket/PriceBox';
+import { useDeliverablePrices, type PricedBasket } from '@/components/basket/useDeliverablePrices';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor } from '@/components/typography/TypographyLegacy';
 import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
 import { EventType } from '@/domain/tracking/analytics';
+import { useOnce } from '@/state/hooks/useOnce';
 import { useSendAnalyticsEvent } from '@/state/tracking';
-import { useOnce } from '@/state/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { COLORS } from '../tokens/colors';
-import { gridUnits } from '../tokens/gridUnits';
-import { FontColor } from '../typography/TypographyLegacy';
-import { PriceRow, PriceSeparator, styles as priceBox } from './PriceBox';
-import { useDeliverablePrices, type PricedBasket } from './useDeliverablePrices';
 
 /** What the basket costs, and what the shop would earn with it. */
 export function BasketSummary(priced: PricedBasket) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { COLORS } from '../tokens/colors';
-import { gridUnits } from '../tokens/gridUnits';
-import { getPixelsHeight } from '../tokens/pixels';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { getPixelsHeight } from '@/components/tokens/pixels';
 
 /** How far a form has come. The width in `style` tells it. */
 export const DumpBreadcrumbs = ({ style }: { style?: StyleProp<ViewStyle> }) => (

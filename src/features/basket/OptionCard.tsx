@@ -1,9 +1,9 @@
 import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { gridUnits } from '../tokens/gridUnits';
-import { FontColor, TypographyLegacy } from '../typography/TypographyLegacy';
-import { Picture } from '../pictures/Picture';
+import { Picture } from '@/components/pictures/Picture';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 
 interface OptionCardProps {
   title?: string;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useSendAnalyticsEvent } from './tracking';
+import { useSendAnalyticsEvent } from '../tracking';
 
 /** Sends an analytics event when the caller first shows; with `isShown`, each time that turns true. */
 export function useSendOnShow(event: string, isShown = true) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAuth } from '@/ports/accessors';
 import type { Auth } from '@/ports/Auth';
-import { useHandleGlobalError } from './errorBus';
+import { useHandleGlobalError } from '../errorBus';
 
 /** Counted for as long as the application runs: a screen's own listener would be gone with the screen. */
 const signOuts = new WeakMap<Auth, number>();

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { WeekDay } from '@/domain/weekDay';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { COLORS } from '../tokens/colors';
-import { gridUnits } from '../tokens/gridUnits';
-import { TypographyLegacy } from '../typography/TypographyLegacy';
 import { toggleDay, WORK_DAYS } from './toggleDay';
 
 interface WorkableWeekDaysSelectorProps extends ViewProps {

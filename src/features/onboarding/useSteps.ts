@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useLeaving } from './useLeaving';
-import { useSubmit } from './useSubmit';
+import { useLeaving } from '@/state/hooks/useLeaving';
+import { useSubmit } from '@/state/hooks/useSubmit';
 
 /** A piece of work that tells what comes after it. */
 export type Step = () => Promise<Step | void>;

@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { cubeSendImage } from '@/assets/basket/pictures';
+import { PriceRow, PriceSeparator, styles as priceBox } from '@/components/basket/PriceBox';
+import { Picture } from '@/components/pictures/Picture';
+import { COLORS } from '@/components/tokens/colors';
+import { gridUnits } from '@/components/tokens/gridUnits';
+import { TablerIcon } from '@/components/tokens/TablerIcon';
+import { FontColor } from '@/components/typography/TypographyLegacy';
 import type { Cents } from '@/domain/money';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { COLORS } from '../tokens/colors';
-import { gridUnits } from '../tokens/gridUnits';
-import { TablerIcon } from '../tokens/TablerIcon';
-import { FontColor } from '../typography/TypographyLegacy';
-import { PriceRow, PriceSeparator, styles as priceBox } from './PriceBox';
-import { Picture } from '../pictures/Picture';
 
 interface OrderBreakdownProps {
   /** The subtotal first, then the taxes. */

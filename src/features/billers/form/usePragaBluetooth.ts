@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { billerBusinessId } from '@/config/pragaConfiguration';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
 import { getCardReader } from '@/platform/cardReader/getCardReader';
-import { usePragaContext } from '../holders/cardTerminal';
-import { startKitOnce } from './kit';
-import { PragaBluetoothReducerActionType as Action } from './pairingState';
-import { useMerchantCheck } from './useMerchantCheck';
-import { usePairing } from './usePairing';
+import { usePragaContext } from '@/state/holders/cardTerminal';
+import { startKitOnce } from '@/state/terminal/kit';
+import { PragaBluetoothReducerActionType as Action } from '@/state/terminal/pairingState';
+import { useMerchantCheck } from '@/state/terminal/useMerchantCheck';
+import { usePairing } from '@/state/terminal/usePairing';
 
 /** The card reader for a biller sale, which may begin before the charge tab has ever been opened. */
 export function usePragaBluetooth() {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { DismissKeyboard } from '../layout/DismissKeyboard';
-import { SafeAreaScreen } from '../layout/SafeAreaScreen';
-import { ViewAvoidingKeyboard } from '../layout/ViewAvoidingKeyboard';
-import { stylesFinancesLayout } from '../screens/FinancesLayout';
-import { COLORS } from '../tokens/colors';
+import { DismissKeyboard } from '@/components/layout/DismissKeyboard';
+import { SafeAreaScreen } from '@/components/layout/SafeAreaScreen';
+import { ViewAvoidingKeyboard } from '@/components/layout/ViewAvoidingKeyboard';
+import { stylesFinancesLayout } from '@/components/screens/FinancesLayout';
+import { COLORS } from '@/components/tokens/colors';
 
 interface ContainerInputProps {
   style?: { mainContent?: StyleProp<ViewStyle>; subContent?: StyleProp<ViewStyle> };
