@@ -2,7 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type Vi
 import { Basket, type BasketPrices } from '@/domain/marketplace/Basket';
 import { getBasketPriceAlert } from '@/domain/marketplace/basketPrices';
 import { formatPriceMarketplace, type Cents } from '@/domain/money';
-import { useInFront } from '@/state/hooks/useInFront';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useFetchConfigurationVariables } from '@/state/remoteConfiguration';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { DumpDropShadowStyle } from '../layout/DumpDropShadowStyle';
@@ -75,7 +75,7 @@ export function MinimumPurchaseDump({
   ...priced
 }: MinimumPurchaseDumpProps) {
   const { t } = useTranslation();
-  const inFront = useInFront();
+  const { inFront } = useLeaving();
   const { configurationVariables } = useFetchConfigurationVariables();
   const deliverable = useDeliverablePrices(priced);
   if (!configurationVariables) return <Spinner />;

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getPlatform } from '@/platform/getPlatform';
-import { useInFront } from '@/state/hooks/useInFront';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { COLORS } from '../tokens/colors';
 
 export interface HybridPressableProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -36,7 +36,7 @@ function split(style: StyleProp<ViewStyle>) {
 
 /** The one surface that answers to touch: a ripple on Android, a blend of colours elsewhere. */
 export function HybridPressable({ onPress, ...others }: HybridPressableProps) {
-  const inFront = useInFront();
+  const { inFront } = useLeaving();
   const props = { ...others, onPress: onPress && inFront(onPress) };
   return getPlatform().isAndroid ? <RipplePressable {...props} /> : <BlendPressable {...props} />;
 }

@@ -1,5 +1,5 @@
 import { TouchableOpacity, type AccessibilityRole, type Role, type TouchableOpacityProps } from 'react-native';
-import { useInFront } from '@/state/hooks/useInFront';
+import { useLeaving } from '@/state/hooks/useLeaving';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'role' | 'accessibilityRole'> {
   role?: Role & AccessibilityRole;
@@ -7,6 +7,6 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'role' | 'ac
 
 /** Fades under the finger. A phone's `TouchableOpacity` drops `role` and knows only the older property. */
 export function Touchable({ role = 'button', onPress, ...others }: TouchableProps) {
-  const inFront = useInFront();
+  const { inFront } = useLeaving();
   return <TouchableOpacity {...others} accessibilityRole={role} onPress={onPress && inFront(onPress)} />;
 }

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type Vi
 import { heartFilledPNG, heartPNG } from '@/assets/marketplace/pictures';
 import { EventType } from '@/domain/tracking/analytics';
 import { useAddFavorite, useDeleteFavorite, useFetchFavorites } from '@/state/catalogue';
-import { useInFront } from '@/state/hooks/useInFront';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Picture } from '../pictures/Picture';
@@ -35,7 +35,7 @@ export function FavoritesIcon({
   const { favorites, isLoading, error, refetch } = useFetchFavorites({ refetchOnMount: false });
   const { mutateAsync: addFavorite } = useAddFavorite();
   const { mutateAsync: deleteFavorite } = useDeleteFavorite();
-  const inFront = useInFront();
+  const { inFront } = useLeaving();
   const [changesInFlight, setChangesInFlight] = useState(0);
   const isFavorite = Boolean(favorites?.[productExternalId]);
   useEffect(() => {

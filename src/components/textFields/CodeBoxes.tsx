@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode,
 import { StyleSheet, View, type TextInput, type ViewProps } from 'react-native';
 import { withoutGaps } from '@/domain/text';
 import { useFreshState } from '@/state/hooks/useFreshState';
-import { useInFront } from '@/state/hooks/useInFront';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { HybridPressable } from '../buttons/HybridPressable';
 import { COLORS } from '../tokens/colors';
@@ -64,7 +64,7 @@ export function CodeBoxes({
   useImperativeHandle(ref, () => inputs.current[0]!, []);
 
   // The last digit often sends the code.
-  const inFront = useInFront();
+  const { inFront } = useLeaving();
   const report = useEffectEvent(inFront(() => onChangeText?.(code)));
   useEffect(() => report(), [code]);
 

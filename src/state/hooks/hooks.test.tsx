@@ -1,3 +1,4 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { StrictMode } from 'react';
@@ -44,12 +45,21 @@ it('lets every press start from the newest value, also before the next drawing',
 });
 
 it('leads on once before the next drawing, and again for who went on and back until then', () => {
-  const step = jest.fn();
-  const { result } = renderHook(useLeaving, within({ useIsFocused: () => true }));
-  for (const times of [1, 2]) {
-    act(() => [1, 2].forEach(() => result.current.leave(step)));
-    expect(step).toHaveBeenCalledTimes(times);
-  }
+  let isFocused = true;
+  const navigation = { isFocused: () => isFocused } as NavigationProp<ParamListBase>;
+  const step = jest.fn(() => (isFocused = false));
+  const { result, unmount } = renderHook(useLeaving, {
+    wrapper: ({ children }) => <NavigationContext value={navigation}>{children}</NavigationContext>,
+  });
+  const pressTwice = () => act(() => [1, 2].forEach(() => result.current.leave(step)));
+  pressTwice();
+  isFocused = true;
+  pressTwice();
+  expect(step).toHaveBeenCalledTimes(2);
+  isFocused = true;
+  unmount();
+  pressTwice();
+  expect(step).toHaveBeenCalledTimes(2);
 });
 
 it("hands on a read's whole state when it is spread", async () => {

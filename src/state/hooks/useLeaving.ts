@@ -1,29 +1,19 @@
-import { useEffect, useReducer, useRef } from 'react';
-import { useIsFocused } from '@/ports/accessors';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { useIsGone } from './useIsGone';
 
 /**
- * For a screen that leads on by more than a touch: when a field is left, an answer arrives or a wait ends. These also
- * happen after the person has gone on or back, and then lead nowhere.
+ * For what a touch, a digit, an answer or the end of a wait does: once the person has gone on or back it does nothing. A
+ * busy phone may hand over the back key and then a press before it draws, so the navigation's newest state is asked.
  */
 export function useLeaving() {
-  const isFocused = useIsFocused();
-  const hasLeft = useRef(false);
-  // Who goes on and back in one moment is drawn as if nothing had happened, and may go on again.
-  const [steps, countStep] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => {
-    hasLeft.current = !isFocused;
-    return () => {
-      hasLeft.current = true;
+  const navigation = useContext(NavigationContext);
+  const isGone = useIsGone();
+  const hasLeft = () => isGone() || !(navigation?.isFocused() ?? true);
+  const inFront =
+    <Args extends unknown[]>(act: (...args: Args) => void) =>
+    (...args: Args) => {
+      if (!hasLeft()) act(...args);
     };
-  }, [isFocused, steps]);
-
-  return {
-    hasLeft: () => hasLeft.current,
-    leave: (step: () => void) => {
-      if (hasLeft.current) return;
-      hasLeft.current = true;
-      step();
-      countStep();
-    },
-  };
+  return { hasLeft, inFront, leave: (step: () => void) => inFront(step)() };
 }

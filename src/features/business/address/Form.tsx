@@ -6,7 +6,7 @@ import { SeparateStepper } from '@/components/headers/SeparateStepper';
 import type { AddressDTO } from '@/domain/session/account';
 import { MY_BUSINESS_INFORMATION_EDIT_SCREENS } from '@/navigation/routes';
 import { useKeyboard, useNavigation } from '@/ports/accessors';
-import { useInFront } from '@/state/hooks/useInFront';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 import {
   useMyBusinessInformationEditAddressContext,
@@ -32,7 +32,7 @@ export function Form() {
     values: address,
     resolver,
   });
-  const inFront = useInFront();
+  const { inFront } = useLeaving();
   const state = useFormState({ control });
   const { isValid } = state;
   const { scrolling, ...sight } = useFaultInSight(firstFault(state));

@@ -10,7 +10,7 @@ import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { parseAddress } from '@/domain/parseAddress';
 import { usePlaceAutocompleter } from '@/ports/accessors';
 import type { PlacePrediction } from '@/ports/places';
-import { useInFront } from '@/state/hooks/useInFront';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useOnce } from '@/state/hooks/useOnce';
 import { usePlaceSuggestions } from '@/state/usePlaceSuggestions';
 import { useMyBusinessInformationEditAddressContext } from './addressContext';
@@ -24,7 +24,7 @@ export function ManualInput({ mark, unmark }: MarkerChoice) {
   const { title, subTitle, searchPlaceholder } = useAddressTexts().form;
   const { placeAutocompleter } = usePlaceAutocompleter();
   const { markers } = useMyBusinessInformationEditAddressContext();
-  const inFront = useInFront();
+  const { inFront } = useLeaving();
   const scrolling = useRef<ScrollView>(null);
   const field = useRef<TextInput>(null);
   const fieldTop = useRef(0);

@@ -6,7 +6,7 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Product } from '@/domain/marketplace/Product';
-import { useInFront } from '@/state/hooks/useInFront';
+import { useLeaving } from '@/state/hooks/useLeaving';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 export const CircularButton = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
@@ -35,7 +35,7 @@ export function CorrectButtonTag({
   handleRemoveProduct,
 }: CorrectButtonTagProps) {
   const { t } = useTranslation();
-  const inFront = useInFront();
+  const { inFront } = useLeaving();
   if (quantityAvailable === 0) {
     return (
       <View style={[styles.round, styles.soon]}>
