@@ -1,5 +1,6 @@
 import type { Account } from '../samples/accounts';
 import { sampleCatalogue, sampleTerminal } from '../samples/catalogue';
+import type { Whole } from '../samples/products';
 import type { ProductDto } from '../src/domain/marketplace/Product';
 import { ProductLocationLogic } from '../src/domain/marketplace/productAtLocation';
 import { refusal } from './refusal';
@@ -11,7 +12,7 @@ export const catalogue = part(() => ({
   terminal: sampleTerminal(),
 }));
 
-export function findProduct(world: World, matches: (product: ProductDto) => boolean): ProductDto {
+export function findProduct(world: World, matches: (product: ProductDto) => boolean) {
   const { products, terminal } = catalogue(world);
   const product = [...products, terminal].find(matches);
   if (!product) throw refusal(404, 'PRODUCT_NOT_FOUND', 'Product not found');
@@ -19,7 +20,7 @@ export function findProduct(world: World, matches: (product: ProductDto) => bool
 }
 
 /** How many units an account may still buy. */
-export const sellable = ({ locations, displaySize }: ProductDto, { locationId }: Pick<Account, 'locationId'>) =>
+export const sellable = ({ locations, displaySize }: Whole<ProductDto>, { locationId }: Pick<Account, 'locationId'>) =>
   ProductLocationLogic.getRealQuantityAvailable(
     locations.find((location) => location.locationId === locationId),
     displaySize,

@@ -1,3 +1,4 @@
+import type { Whole } from '../samples/products';
 import { unitSummaryOfProduct } from '../src/domain/marketplace/priceSummaries';
 import type { ProductDto } from '../src/domain/marketplace/Product';
 import { findProduct } from './catalogue';
@@ -21,7 +22,7 @@ export function fillBasket(world: World, accountId: string, units: Record<string
 }
 
 /** Moves a product's price before taxes by so many cents, everywhere. */
-export function changePrice(product: ProductDto, cents: number) {
+export function changePrice(product: Whole<ProductDto>, cents: number) {
   for (const location of product.locations) {
     const prices = { ...location.prices, priceBeforeTaxes: location.prices.priceBeforeTaxes + cents };
     location.prices = { ...prices, priceAfterTaxes: unitSummaryOfProduct(prices.taxes, { prices }).priceAfterTaxes };

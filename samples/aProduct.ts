@@ -1,4 +1,5 @@
-import type { Product, ProductLocation, ProductPrices } from '../src/domain/marketplace/Product';
+import type { Product, ProductPrices } from '../src/domain/marketplace/Product';
+import type { PricedLocation } from '../src/domain/marketplace/productAtLocation';
 import {
   getCategoriesFixture,
   getProductDetailFixture,
@@ -16,12 +17,12 @@ export const somePrices = (more?: Partial<ProductPrices>) =>
     ...more,
   });
 
-export const aLocation = (more?: Partial<ProductLocation>) =>
+export const aLocation = (more?: Partial<PricedLocation>) =>
   getProductLocation({ locationId: '17', prices: somePrices(), ...more });
 
 /** A drink known by its number. */
-export const aProduct = (id: string, more?: Partial<Product>) =>
-  getProductDetailFixture({
+export const aProduct = (id: string, more?: Partial<Product>): Product => ({
+  ...getProductDetailFixture({
     productId: `product-${id}`,
     externalId: id,
     images: { mainImage: `${id}.png`, secondaryImages: [] },
@@ -30,5 +31,6 @@ export const aProduct = (id: string, more?: Partial<Product>) =>
     displaySize: 4,
     createdAt: new Date('2024-01-15T16:00:00Z'),
     updatedAt: new Date('2024-02-15T16:00:00Z'),
-    ...more,
-  });
+  }),
+  ...more,
+});

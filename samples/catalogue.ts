@@ -12,7 +12,7 @@ import {
 import { SAMPLE_LOCATION_ID, SECOND_LOCATION_ID } from './accounts';
 import { sampleId } from './ids';
 import { pictureAddress } from './drawings';
-import { getCategoriesFixture, getProductDetailFixture, getSubcategoriesFixture } from './products';
+import { getCategoriesFixture, getProductDetailFixture, getSubcategoriesFixture, type Whole } from './products';
 import { brandNames, categoryNames, shelvesOf, type Shelf } from './shelves';
 
 /* The marketplace of the local back end grows around the fixed records: what has one of their names has its id. */
@@ -101,7 +101,7 @@ function product(
   shown: Pick<ProductDto, 'name' | 'description' | 'images' | 'categories'>,
   brand: Brand,
   { minimum, unit, taxes, centsBeforeTaxes, percentOff, inPuebla = { centsBeforeTaxes, percentOff } }: Terms,
-): ProductDto {
+): Whole<ProductDto> {
   return {
     productId: sampleId(2, number),
     externalId: String(41000 + number),
@@ -159,10 +159,11 @@ const productsOn = (shelf: Shelf, firstNumber: number, brands: Brand[], categori
     });
 
 /** The fixed product in the place of another, at the price that a basket will ask for it. */
-function fixedProduct({ categories }: ProductDto): ProductDto {
-  const oats = productToProductDto(getProductDetailFixture());
-  for (const { prices } of oats.locations) prices.priceAfterTaxes = afterTaxes(prices.priceBeforeTaxes, prices.taxes);
-  return { ...oats, categories };
+function fixedProduct({ categories }: ProductDto): Whole<ProductDto> {
+  const oats = getProductDetailFixture();
+  const { locations } = oats;
+  for (const { prices } of locations) prices.priceAfterTaxes = afterTaxes(prices.priceBeforeTaxes, prices.taxes);
+  return { ...productToProductDto(oats), locations, categories };
 }
 
 /** The whole catalogue, new at each call. */
@@ -170,7 +171,7 @@ export function sampleCatalogue() {
   const categories = sampleCategories();
   const brands = sampleBrands();
   const subcategories: Subcategory[] = [];
-  const products: ProductDto[] = [];
+  const products: Whole<ProductDto>[] = [];
 
   for (const category of categories) {
     const ownBrands = brands.filter(({ categoryName }) => categoryName === category.name).map(({ brand }) => brand);
@@ -197,7 +198,7 @@ export function sampleCatalogue() {
 export const sampleFavorites: Record<string, string[]> = { rosa: ['41004', '41055', '41098'] };
 
 /** The marketplace sells its own card terminal too, outside its shelves. */
-export const sampleTerminal = (): ProductDto =>
+export const sampleTerminal = (): Whole<ProductDto> =>
   product(
     999,
     {

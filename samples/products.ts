@@ -5,7 +5,8 @@ import type {
   ProductsPage,
 } from '../src/domain/marketplace/catalogue';
 import type { Category, Subcategory } from '../src/domain/marketplace/Category';
-import type { Brand, Product, ProductLocation, ProductPrices } from '../src/domain/marketplace/Product';
+import type { Brand, Product, ProductDto, ProductPrices } from '../src/domain/marketplace/Product';
+import type { PricedLocation } from '../src/domain/marketplace/productAtLocation';
 import { SAMPLE_LOCATION_ID } from './accounts';
 import { builder } from './builder';
 import { inlinePicture } from './drawings';
@@ -64,7 +65,10 @@ export const getProductPricesDetailFixture = builder<ProductPrices>(() => ({
 
 export const getLocationIdFixture = (id = '5') => id;
 
-export const getProductLocation = builder<ProductLocation>(() => ({
+/** What a service may leave out is there in every sample. */
+export type Whole<P extends Product | ProductDto> = Omit<P, 'locations'> & { locations: PricedLocation[] };
+
+export const getProductLocation = builder<PricedLocation>(() => ({
   locationId: SAMPLE_LOCATION_ID,
   name: 'Monterrey',
   cost: 2242,
@@ -83,7 +87,7 @@ export const getProductLocations = () => [
   getProductLocation({ locationId: getLocationIdFixture(), name: 'VDM SUR VENTA', optimalStock: 230 }),
 ];
 
-export const getProductDetailFixture = builder<Product>(() => {
+export const getProductDetailFixture = builder<Whole<Product>>(() => {
   const mainImage = inlinePicture('product', { shape: 'bag', brand: 'Isadora', thing: 'Avena Natural', size: '1 KG' });
   return {
     productId: '8c979921-a94c-499c-967b-2fffe37abe11',

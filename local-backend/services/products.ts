@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { Account } from '../../samples/accounts';
 import { sampleFavorites } from '../../samples/catalogue';
 import { sampleNewReleasesBanner } from '../../samples/notices';
+import type { Whole } from '../../samples/products';
 import type { ProductDto, ProductSortingMethod } from '../../src/domain/marketplace/Product';
 import { productPricesFromProductLocationsGivenUserLocationId } from '../../src/domain/marketplace/productAtLocation';
 import { catalogue, findProduct } from '../catalogue';
@@ -32,7 +33,7 @@ function viewOf({ locationId }: Account) {
   };
   return {
     isOnOffer,
-    isNew: ({ locations }: ProductDto) =>
+    isNew: ({ locations }: Whole<ProductDto>) =>
       locations.some((location) => location.locationId === locationId && location.isNewRelease),
     /** A shelf of its own, with something of everything. */
     isInCustomSection: ({ externalId }: ProductDto) => Number(externalId) % 12 === 5,

@@ -85,7 +85,7 @@ export function shortStockOf(refusal: { data?: unknown } | undefined, { basketIt
 export function canBeDelivered({ product }: BasketItem, productDetails: Product[], outOfStock?: ShortStock[]) {
   const fresh = productDetails.find(({ externalId }) => externalId === product.externalId);
   const short = outOfStock?.find(({ productId }) => productId === product.productId);
-  return (fresh?.locations[0]?.quantityAvailable ?? 0) > 0 && (!short || short.availableQuantity > 0);
+  return (fresh?.locations?.[0]?.quantityAvailable ?? 0) > 0 && (!short || short.availableQuantity > 0);
 }
 
 export const Basket = {

@@ -38,7 +38,8 @@ export interface ProductLocation {
   /** A reserve that is never offered. */
   optimalStock: number;
   totalValue: Cents;
-  prices: ProductPrices;
+  /** Without them it is not sold there. */
+  prices?: ProductPrices;
   isNewRelease: boolean;
 }
 
@@ -53,7 +54,7 @@ export interface Product {
   categories: { mainCategory: Category; subCategories: Subcategory[] };
   brands: { mainBrand: Brand; subBrand?: Brand };
   vendor: { vendorId: string; name: string };
-  locations: ProductLocation[];
+  locations?: ProductLocation[];
   isActive: boolean;
   /** Units in one pack; a basket's quantities count units and move in packs. */
   displaySize: number;

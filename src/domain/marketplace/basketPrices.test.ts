@@ -1,7 +1,7 @@
 import { aLocation, aProduct, somePrices } from '../../../samples/aProduct';
 import type { BasketItem } from './Basket';
 import { atUserLocation, getBasketPriceAlert, getBasketPrices } from './basketPrices';
-import type { Product, TaxType } from './Product';
+import type { ProductLocation, TaxType } from './Product';
 
 const at = (cents: number, rates: Partial<Record<TaxType, number>>, more = {}) =>
   aLocation({
@@ -13,7 +13,7 @@ const at = (cents: number, rates: Partial<Record<TaxType, number>>, more = {}) =
     }),
     ...more,
   });
-const line = (id: string, quantity: number, ...locations: Product['locations']): BasketItem => ({
+const line = (id: string, quantity: number, ...locations: ProductLocation[]): BasketItem => ({
   product: aProduct(id, { locations }),
   quantity,
   createdAt: new Date(0),
@@ -52,11 +52,13 @@ test("prices are today's, rates the line's own, and a refused order leaves lines
   expect(getBasketPrices({ basketItems }, details, shortStock, () => 5).priceAfterTaxes).toBe(1160);
 });
 
-test("only the user's location counts, and stock that is down to the reserve is not charged", () => {
+test("only the user's location counts, and neither stock down to the reserve nor what has no price is charged", () => {
   const items = [
     line('a', 4, at(900, { IVA: 16 }), at(100, {}, { locationId: 'mine' })),
     line('b', 4, at(100, {}, { locationId: 'mine', quantityAvailable: 103, optimalStock: 100 })),
     line('c', 4, at(100, {})),
+    line('d', 4, at(100, {}, { locationId: 'mine', prices: undefined })),
+    { ...line('e', 4), product: aProduct('e', { locations: undefined }) },
   ];
   const reads = productsOf(items).map((data) => ({ data }));
   const { basketItems, productDetails } = atUserLocation({ basketItems: items }, reads, 'mine');

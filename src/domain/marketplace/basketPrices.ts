@@ -9,14 +9,14 @@ import {
   type ShortStock,
 } from './Basket';
 import type { Product, ProductPrices, TaxType } from './Product';
-import { ProductLocationLogic } from './productAtLocation';
+import { locationOf, ProductLocationLogic } from './productAtLocation';
 
 type TaxesBreakdown = BasketPrices['taxesBreakdown'];
 
 /** The units of a line that will really be bought; 0 or nothing stands for all of them. */
 export type RealQuantity = (item: BasketItem) => number | undefined;
 
-const getItemPriceBeforeTaxes = (detail?: Product) => detail?.locations[0]?.prices?.priceBeforeTaxes ?? 0;
+const getItemPriceBeforeTaxes = (detail?: Product) => detail?.locations?.[0]?.prices?.priceBeforeTaxes ?? 0;
 
 const getBasketItemsPriceBeforeTaxes = (quantity: number, detail?: Product) =>
   quantity * getItemPriceBeforeTaxes(detail);
@@ -55,7 +55,7 @@ export function getBasketPrices(
   const lines = basket.basketItems
     .filter((item) => canBeDelivered(item, productDetails, shortStock))
     .map((item) => ({
-      taxes: item.product.locations[0]?.prices?.taxes ?? [],
+      taxes: item.product.locations?.[0]?.prices?.taxes ?? [],
       amount: getBasketItemsPriceBeforeTaxes(
         realQuantity?.(item) || item.quantity,
         productDetails.find(({ productId }) => productId === item.product.productId),
@@ -81,10 +81,10 @@ export function atUserLocation(
   reads: { data?: Product }[],
   userLocationId: string | undefined,
 ) {
-  const narrow = (product: Product): Product => ({
-    ...product,
-    locations: product.locations.filter(({ locationId }) => locationId === userLocationId),
-  });
+  const narrow = (product: Product) => {
+    const location = locationOf(product, userLocationId);
+    return { ...product, locations: location ? [location] : [] };
+  };
   return {
     basketItems: basketItems.map((item) => ({ ...item, product: narrow(item.product) })),
     productDetails: reads

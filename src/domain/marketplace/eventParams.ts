@@ -60,7 +60,7 @@ export function productToBasketViewItemData(item: {
         item_name: product.name,
         item_brand: brandOf(product),
         item_category: categoryOf(product),
-        location_id: product.locations[0]?.locationId,
+        location_id: product.locations?.[0]?.locationId,
         price,
         quantity,
       },

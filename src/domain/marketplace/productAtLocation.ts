@@ -10,14 +10,23 @@ const noPrices = (): ProductPrices => ({
   discountRate: '0',
 });
 
+export interface PricedLocation extends ProductLocation {
+  prices: ProductPrices;
+}
+
 const atLocation = (locations: ProductLocation[] | undefined, userLocationId: string | undefined) =>
   locations?.find(({ locationId }) => locationId === userLocationId);
+
+const pricedAt = (locations: ProductLocation[] | undefined, userLocationId: string | undefined) => {
+  const location = atLocation(locations, userLocationId);
+  return location?.prices?.priceAfterTaxes == null ? undefined : (location as PricedLocation);
+};
 
 /** All zero for a product that is not sold at the user's location. */
 export const productPricesFromProductLocationsGivenUserLocationId = (
   locations: ProductLocation[] | undefined,
   userLocationId: string | undefined,
-): ProductPrices => atLocation(locations, userLocationId)?.prices ?? noPrices();
+): ProductPrices => pricedAt(locations, userLocationId)?.prices ?? noPrices();
 
 export const locationNameFromProductLocationsGivenUserLocationId = (
   locations: ProductLocation[] | undefined,
@@ -41,8 +50,9 @@ export const ProductLocationLogic = {
   },
 };
 
+/** The user's location, if the product is sold there: what has no price cannot be bought. */
 export const locationOf = (product: Product | undefined, userLocationId: string | undefined) =>
-  atLocation(product?.locations, userLocationId);
+  pricedAt(product?.locations, userLocationId);
 
 /** Units that can be bought at the user's location. */
 export const availableAt = (product: Product | undefined, userLocationId: string | undefined) =>

@@ -26,7 +26,7 @@ export interface LineStanding {
 function checkDecreaseOrIncreasePrice(product: Product, details: Product | undefined, userLocationId?: string) {
   const fresh = locationOf(details, userLocationId);
   const held = productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId);
-  return Boolean(fresh) && fresh!.prices.priceAfterTaxes !== held.priceAfterTaxes;
+  return fresh !== undefined && fresh.prices.priceAfterTaxes !== held.priceAfterTaxes;
 }
 
 export function judgeLine(
