@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ProductNotFoundError } from '@/domain/errors';
+import { isGone } from '@/domain/marketplace/Product';
 import { RootFlowName } from '@/navigation/routes';
 import { useNavigation } from '@/ports/accessors';
 import { useFetchBasket } from '@/state/basket';
@@ -38,7 +38,7 @@ export function MinimumPurchase({
   useAfter(SHOWN_FOR, () => setAddQuantityCount?.(false), Boolean(addQuantityCount));
 
   // Without one of its products the sum would be too small.
-  const isUnread = results.some(({ data, error }) => !data && error && !(error instanceof ProductNotFoundError));
+  const isUnread = results.some(({ data, error }) => !data && error && !isGone(error));
 
   if (!basket || !addQuantityCount) return null;
   return (

@@ -1,4 +1,4 @@
-import { NetworkError, ProductNotFoundError } from '@/domain/errors';
+import { NetworkError, ProductNotFoundError, UnknownError } from '@/domain/errors';
 import { shortStockOf } from '@/domain/marketplace/Basket';
 import { aLocation, aProduct, somePrices } from '../../../../samples/aProduct';
 import { answerToAdd, isMarked, isShort, judgeLine } from './judgeLine';
@@ -24,6 +24,8 @@ test.each([
   { read: { data: { ...stocked(60), locations: undefined } }, is: 'unavailable' },
   { read: { data: stocked(60, { prices: somePrices({ priceAfterTaxes: 1 }) }) }, is: 'marked', quantity: 18 },
   { read: { data: stocked(60), error: new ProductNotFoundError() }, is: 'unavailable' },
+  { read: { error: new UnknownError('Not Found', 404) }, is: 'unavailable' },
+  { read: { error: new UnknownError(undefined, 500) }, is: 'unread', quantity: 18 },
   { read: { data: stocked(0), error: new NetworkError() }, is: 'unread', quantity: 18 },
 ])('a line of 18 units is $is, case $#', ({ read, refused, is, quantity }) => {
   const item = { product: stocked(60), quantity: 18, createdAt: new Date(0), updatedAt: new Date(0) };

@@ -1,6 +1,5 @@
-import { ProductNotFoundError } from '@/domain/errors';
 import type { BasketItem, ShortStock } from '@/domain/marketplace/Basket';
-import type { Product } from '@/domain/marketplace/Product';
+import { isGone, type Product } from '@/domain/marketplace/Product';
 import {
   availableAt,
   locationOf,
@@ -35,9 +34,9 @@ export function judgeLine(
   shortStock: ShortStock[] | undefined,
   userLocationId: string | undefined,
 ): LineStanding {
-  const isGone = read?.error instanceof ProductNotFoundError;
+  const isProductGone = isGone(read?.error);
   const productDetails = read?.error ? undefined : read?.data;
-  if (!productDetails && !isGone) {
+  if (!productDetails && !isProductGone) {
     return {
       isUnread: true,
       isUnavailable: false,
