@@ -77,7 +77,7 @@ export function BasketDetail({ setActivateSearch }: { setActivateSearch?: (isOn:
     setIsFavoriteNotificationShown,
     limits: terminal.product ? [{ externalId: terminal.product.externalId, limit: 1 }] : [],
     isLoadingEmptyingBasket: emptying.isEmptying,
-    isLocked: isContinuing,
+    isLocked: isContinuing || offer.isRemoving,
   };
   const isLoading = held.isReadingDetails || terminal.isLoading || offer.isLoadingCategories;
   const hasUnreadLine = lines.some(({ standing }) => standing.isUnread);
@@ -140,7 +140,7 @@ export function BasketDetail({ setActivateSearch }: { setActivateSearch?: (isOn:
       isRefetchingBasket={held.isRefetchingBasket}
       seeCart={false}
       disableViewCart={!isValidated}
-      iconIsLoading={isContinuing || emptying.isEmptying}
+      iconIsLoading={isContinuing || emptying.isEmptying || offer.isRemoving}
       onPress={navigateToCheckout}
     />
   );
