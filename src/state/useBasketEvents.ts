@@ -14,7 +14,7 @@ import { AppsFlyerEventType } from '@/domain/tracking/attribution';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { useAnalytics, useAppsFlyer, useBraze } from '@/ports/accessors';
 import { useGetUserInformation } from './session';
-import { useSendAnalyticsGTagViewItemEvent } from './tracking';
+import { tell, useSendAnalyticsGTagViewItemEvent } from './tracking';
 
 /** What the tracking services hear of a pack that goes in or out. Without a location there is no price to tell. */
 export function useBasketEvents(userLocationId: string | undefined) {
@@ -30,24 +30,33 @@ export function useBasketEvents(userLocationId: string | undefined) {
     if (!userLocationId) return;
     const productPrices = productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId);
     const attribute = () =>
-      appsFlyer.logEvent(AppsFlyerEventType.ADD_TO_CART, productToBasketEventAppsFlyerParams(product, userLocationId));
+      tell(() =>
+        appsFlyer.logEvent(
+          AppsFlyerEventType.ADD_TO_CART,
+          productToBasketEventAppsFlyerParams(product, userLocationId),
+        ),
+      );
 
-    void sendAnalyticsGTagViewItemEvent(productToBasketViewItemData({ product, productPrices, quantity }));
-    void analytics.logEvent(EventType.ADD_TO_BASKET, productToBasketEventParams(product, userLocationId));
-    if (from === 'card') void attribute();
-    braze.logEvent(
-      BrazeEventType.ADD_TO_CART,
-      productToBrazeAddToCartEventParams(product, userInformation?.phoneNumber),
+    tell(() => sendAnalyticsGTagViewItemEvent(productToBasketViewItemData({ product, productPrices, quantity })));
+    tell(() => analytics.logEvent(EventType.ADD_TO_BASKET, productToBasketEventParams(product, userLocationId)));
+    if (from === 'card') attribute();
+    tell(() =>
+      braze.logEvent(
+        BrazeEventType.ADD_TO_CART,
+        productToBrazeAddToCartEventParams(product, userInformation?.phoneNumber),
+      ),
     );
-    if (from === 'detail') void attribute();
-    braze.logEvent(BrazeEventType.ADD_TO_CART_MKTP, addCartProductEventParams(product, userLocationId));
+    if (from === 'detail') attribute();
+    tell(() => braze.logEvent(BrazeEventType.ADD_TO_CART_MKTP, addCartProductEventParams(product, userLocationId)));
   }
 
   function sendRemoveFromBasketEvent(product: Product) {
     if (!userLocationId) return;
-    void analytics.logEvent(EventType.REMOVE_FROM_BASKET, productToBasketEventParams(product, userLocationId));
-    void appsFlyer.logEvent(AppsFlyerEventType.REMOVE_FROM_CART, productToRemoveFromCartEventAppsFlyerParams(product));
-    braze.logEvent(BrazeEventType.REMOVE_FROM_CART, removeCartProductEventParams(product, userLocationId));
+    tell(() => analytics.logEvent(EventType.REMOVE_FROM_BASKET, productToBasketEventParams(product, userLocationId)));
+    tell(() =>
+      appsFlyer.logEvent(AppsFlyerEventType.REMOVE_FROM_CART, productToRemoveFromCartEventAppsFlyerParams(product)),
+    );
+    tell(() => braze.logEvent(BrazeEventType.REMOVE_FROM_CART, removeCartProductEventParams(product, userLocationId)));
   }
 
   const sendProductRemovedEvent = (product: Product) =>

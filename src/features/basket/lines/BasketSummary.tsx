@@ -7,7 +7,7 @@ import { FontColor } from '@/components/typography/TypographyLegacy';
 import { basketToBasketEventParams } from '@/domain/marketplace/eventParams';
 import { EventType } from '@/domain/tracking/analytics';
 import { useOnce } from '@/state/hooks/useOnce';
-import { useSendAnalyticsEvent } from '@/state/tracking';
+import { tell, useSendAnalyticsEvent } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 
 /** What the basket costs, and what the shop would earn with it. */
@@ -17,7 +17,7 @@ export function BasketSummary(priced: PricedBasket) {
   const { prices, suggestedSale, userLocationId } = useDeliverablePrices(priced);
 
   const sendViewBasketEvent = () =>
-    void sendAnalyticsEvent(EventType.VIEW_BASKET, basketToBasketEventParams(priced.basket, userLocationId));
+    tell(() => sendAnalyticsEvent(EventType.VIEW_BASKET, basketToBasketEventParams(priced.basket, userLocationId)));
   useOnce(sendViewBasketEvent, userLocationId !== undefined);
 
   return (

@@ -8,7 +8,7 @@ import { useGetHeldBasket, useRefreshBasket, useRemoveProduct, useUpdateProduct 
 import { useLeaving } from '@/state/hooks/useLeaving';
 import { useSubmit } from '@/state/hooks/useSubmit';
 import { useGetUserInformation } from '@/state/session';
-import { useSendAppsFlyerEventEvent, useSendBrazeEvent } from '@/state/tracking';
+import { tell, useSendAppsFlyerEventEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { isShort } from './judgeLine';
 import type { LineWrites } from './LineWrites';
@@ -41,7 +41,9 @@ export function useContinue({ basket, judge, setProductsNotInStockError }: Baske
 
   const { submit, isSubmitting } = useSubmit(async () => {
     if (!basket || hasLeft()) return;
-    void sendAppsFlyerEvent(AppsFlyerEventType.INITIATED_CHECKOUT, basketToInitiatedCheckoutAppsFlyerParams(basket));
+    tell(() =>
+      sendAppsFlyerEvent(AppsFlyerEventType.INITIATED_CHECKOUT, basketToInitiatedCheckoutAppsFlyerParams(basket)),
+    );
     sendBrazeEvent(BrazeEventType.CHECKOUT, { userPhoneNumber: userInformation?.phoneNumber });
     if (!(await writes.settle())) return;
 

@@ -7,7 +7,7 @@ import { useIsFocused } from '@/ports/accessors';
 import { useEmptyBasket } from '@/state/basket';
 import { useFreshState } from '@/state/hooks/useFreshState';
 import { useSubmit } from '@/state/hooks/useSubmit';
-import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
+import { tell, useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
 import type { LineWrites } from './LineWrites';
 import type { BasketLines } from './useBasketLines';
@@ -29,7 +29,9 @@ export function useEmptying({ basket, userLocationId }: BasketLines, writes: Lin
   const { submit: confirmEmptyBasket, isSubmitting } = useSubmit(async () => {
     if (!isStillShown()) return;
     setIsNoticeShown(false);
-    if (basket) void sendAnalyticsEvent(EventType.EMPTY_BASKET, basketToBasketEventParams(basket, userLocationId));
+    if (basket) {
+      tell(() => sendAnalyticsEvent(EventType.EMPTY_BASKET, basketToBasketEventParams(basket, userLocationId)));
+    }
     writes.dropWaiting();
     // A write that arrived later would put its line back.
     await writes.settle();
