@@ -26,7 +26,7 @@ function watchCards() {
         const fiber = open.pop();
         if (!fiber) continue;
         const { product, presentationSource } = fiber.memoizedProps ?? {};
-        const isCard = product && presentationSource === product.categories.mainCategory.name && fiber.memoizedState;
+        const isCard = product && presentationSource === product.categories.mainCategory?.name && fiber.memoizedState;
         if (isCard) now.set(product.productId, fiber.memoizedState);
         open.push(fiber.sibling, isCard ? null : fiber.child);
       }
@@ -41,7 +41,7 @@ function watchCards() {
 /** Gives a category so many products, all in stock. */
 function stock({ world }: Backend, categoryName: string, count: number) {
   const { products } = catalogue(world);
-  const own = products.filter(({ categories }) => categories.mainCategory.name === categoryName);
+  const own = products.filter(({ categories }) => categories.mainCategory?.name === categoryName);
   for (let number = own.length; number < count; number++) {
     const id = `${categoryName}-${number}`;
     products.push({ ...own[number % own.length]!, productId: id, externalId: id });

@@ -82,7 +82,7 @@ const applies = (coupon: Coupon, { product }: Line) =>
   coupon.rules.every(({ type, value }) => {
     if (type === 'EXCLUDED_PRODUCT') return !includes(value, product.externalId);
     if (type === 'EXCLUDED_BRAND') return !includes(value, product.brands.mainBrand.name);
-    if (type === 'EXCLUDED_CATEGORY') return !includes(value, product.categories.mainCategory.name);
+    if (type === 'EXCLUDED_CATEGORY') return !includes(value, product.categories.mainCategory?.name);
     if (type === 'INCLUDED_PRODUCT') return includes(value, product.externalId);
     if (type === 'PRODUCT_DISCOUNT') return value === product.name;
     return true;

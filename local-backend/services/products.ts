@@ -60,7 +60,7 @@ export function products(world: World) {
   const stock = catalogue(world);
 
   const inCategory = (categoryName?: string) => (product: ProductDto) =>
-    !categoryName || product.categories.mainCategory.name === categoryName;
+    !categoryName || product.categories.mainCategory?.name === categoryName;
 
   app.get('/products', (context) => {
     const account = signedIn(context, world);

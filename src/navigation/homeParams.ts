@@ -24,7 +24,7 @@ export interface HomeRouteParams {
 
 export interface ProductDetailParams {
   productId: string;
-  categoryName: string;
+  categoryName?: string;
   quantityAvailable: number;
   /** Where the product was chosen, for analytics. */
   source: string;

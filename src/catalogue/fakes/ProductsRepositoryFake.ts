@@ -16,7 +16,7 @@ import {
 const byName = (one: Product, other: Product) => (one.name < other.name ? -1 : 1);
 
 const isInCategory = ({ categories }: Product, categoryName: string) =>
-  [categories.mainCategory, ...categories.subCategories].some(({ name }) => name === categoryName);
+  [categories.mainCategory, ...categories.subCategories].some((own) => own?.name === categoryName);
 
 export class ProductsRepositoryFake implements ProductsRepository {
   /** The search text is a pattern. Every page is the first, and tells no total. */

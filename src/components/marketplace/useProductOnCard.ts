@@ -12,6 +12,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 export function useProductOnCard(product: Product, userLocationId: string | undefined, source: string) {
   const { t } = useTranslation();
   const { currentFlow } = useNavigation(RootFlowName.MARKETPLACE);
+  const { mainCategory } = product.categories;
   const location = locationOf(product, userLocationId);
   const quantityAvailable = availableAt(product, userLocationId);
   return {
@@ -22,7 +23,7 @@ export function useProductOnCard(product: Product, userLocationId: string | unde
     isNewRelease: Boolean(location?.isNewRelease),
     openDetail: () =>
       currentFlow.pushToProductDetail({
-        categoryName: t.marketplaceCategories[product.categories.mainCategory.name],
+        categoryName: mainCategory && t.marketplaceCategories[mainCategory.name],
         productId: product.productId,
         quantityAvailable,
         source,

@@ -2,8 +2,8 @@ export interface AppRequiredVersion {
   id: string;
   /** "ANDROID" or "IOS". */
   operatingSystem: string;
-  /** Major, minor and patch number, with dots. */
-  requiredVersion: string;
+  /** Major, minor and patch number, with dots. Without it every version will do. */
+  requiredVersion?: string;
 }
 
 const partsOf = (version: string) => [0, 1, 2].map((part) => parseInt(version.split('.')[part] ?? '', 10));
@@ -17,7 +17,7 @@ export function isValidAppVersion(
   operatingSystem: string,
 ): boolean {
   const required = requiredVersions?.find((version) => version.operatingSystem === operatingSystem.toUpperCase());
-  if (!required) return true;
+  if (required?.requiredVersion == null) return true;
   const [major, minor, patch] = partsOf(installedVersion) as [number, number, number];
   const [leastMajor, leastMinor, leastPatch] = partsOf(required.requiredVersion) as [number, number, number];
   return (

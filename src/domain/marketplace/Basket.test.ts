@@ -17,7 +17,7 @@ const basketOf = (...basketItems: BasketItem[]): Basket => ({
 });
 const inCategory = (name: CategoryName) => {
   const { categories } = aProduct('1');
-  return { categories: { ...categories, mainCategory: { ...categories.mainCategory, name } } };
+  return { categories: { ...categories, mainCategory: { ...categories.mainCategory!, name } } };
 };
 
 it('counts packs and units, categories and products', () => {
@@ -58,4 +58,16 @@ it('comes back whole from the wire, where dates are milliseconds', () => {
     product: { createdAt: Date.UTC(2024, 0, 15, 16), updatedAt: Date.UTC(2024, 1, 15, 16) },
   });
   expect(basketDtoToBasket(JSON.parse(JSON.stringify(wire)))).toEqual(basket);
+});
+
+it('takes an absent list from the wire for an empty one, and a pack without a size for one unit', () => {
+  const basket = JSON.parse(JSON.stringify(basketToBasketDto(basketOf(line(aProduct('1'), 4)))));
+  Object.assign(basket.basketItems[0].product, { images: null, categories: null, locations: null, displaySize: null });
+  expect(basketDtoToBasket(basket).basketItems[0]!.product).toMatchObject({
+    images: { secondaryImages: [] },
+    categories: { subCategories: [] },
+    locations: [],
+    displaySize: 1,
+  });
+  expect(basketDtoToBasket({ ...basket, basketItems: undefined }).basketItems).toEqual([]);
 });

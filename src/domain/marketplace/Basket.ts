@@ -39,7 +39,8 @@ export type BasketDto = Omit<Basket, 'basketItems'> & { basketItems: BasketItemD
 
 export const basketDtoToBasket = (basket: BasketDto): Basket => ({
   ...basket,
-  basketItems: basket.basketItems.map((item) => ({
+  // An empty basket may come without its list.
+  basketItems: (basket.basketItems ?? []).map((item) => ({
     ...item,
     product: productDtoToProduct(item.product),
     createdAt: new Date(item.createdAt),
@@ -85,7 +86,7 @@ export function shortStockOf(refusal: { data?: unknown } | undefined, { basketIt
 export function canBeDelivered({ product }: BasketItem, productDetails: Product[], outOfStock?: ShortStock[]) {
   const fresh = productDetails.find(({ externalId }) => externalId === product.externalId);
   const short = outOfStock?.find(({ productId }) => productId === product.productId);
-  return (fresh?.locations?.[0]?.quantityAvailable ?? 0) > 0 && (!short || short.availableQuantity > 0);
+  return (fresh?.locations[0]?.quantityAvailable ?? 0) > 0 && (!short || short.availableQuantity > 0);
 }
 
 export const Basket = {
@@ -119,7 +120,7 @@ export const Basket = {
   },
 
   getProductsCategories: ({ basketItems }: Pick<Basket, 'basketItems'>): CategoryName[] => [
-    ...new Set(basketItems.map(({ product }) => product.categories.mainCategory.name)),
+    ...new Set(basketItems.flatMap(({ product }) => product.categories.mainCategory?.name ?? [])),
   ],
 
   getProductsExternalIds: ({ basketItems }: Pick<Basket, 'basketItems'>) =>

@@ -52,10 +52,10 @@ export interface Product {
   description: string;
   hash: string;
   images: { mainImage: string; secondaryImages: string[] };
-  categories: { mainCategory: Category; subCategories: Subcategory[] };
+  categories: { mainCategory?: Category; subCategories: Subcategory[] };
   brands: { mainBrand: Brand; subBrand?: Brand };
   vendor: { vendorId: string; name: string };
-  locations?: ProductLocation[];
+  locations: ProductLocation[];
   isActive: boolean;
   /** Units in one pack; a basket's quantities count units and move in packs. */
   displaySize: number;
@@ -78,8 +78,13 @@ export type ProductDto = Omit<Product, 'createdAt' | 'updatedAt'> & {
   updatedAt: number | string;
 };
 
+/** A list that is absent is empty, and a pack whose size is not told holds one unit. */
 export const productDtoToProduct = (product: ProductDto): Product => ({
   ...product,
+  images: { ...product.images, secondaryImages: product.images?.secondaryImages ?? [] },
+  categories: { ...product.categories, subCategories: product.categories?.subCategories ?? [] },
+  locations: product.locations ?? [],
+  displaySize: product.displaySize ?? 1,
   createdAt: new Date(product.createdAt),
   updatedAt: new Date(product.updatedAt),
 });

@@ -58,7 +58,6 @@ test("only the user's location counts, and neither stock down to the reserve nor
     line('b', 4, at(100, {}, { locationId: 'mine', quantityAvailable: 103, optimalStock: 100 })),
     line('c', 4, at(100, {})),
     line('d', 4, at(100, {}, { locationId: 'mine', prices: undefined })),
-    { ...line('e', 4), product: aProduct('e', { locations: undefined }) },
   ];
   const reads = productsOf(items).map((data) => ({ data }));
   const { basketItems, productDetails } = atUserLocation({ basketItems: items }, reads, 'mine');

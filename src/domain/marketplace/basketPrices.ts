@@ -16,7 +16,7 @@ type TaxesBreakdown = BasketPrices['taxesBreakdown'];
 /** The units of a line that will really be bought; 0 or nothing stands for all of them. */
 export type RealQuantity = (item: BasketItem) => number | undefined;
 
-const getItemPriceBeforeTaxes = (detail?: Product) => detail?.locations?.[0]?.prices?.priceBeforeTaxes ?? 0;
+const getItemPriceBeforeTaxes = (detail?: Product) => detail?.locations[0]?.prices?.priceBeforeTaxes ?? 0;
 
 const getBasketItemsPriceBeforeTaxes = (quantity: number, detail?: Product) =>
   quantity * getItemPriceBeforeTaxes(detail);
@@ -55,7 +55,7 @@ export function getBasketPrices(
   const lines = basket.basketItems
     .filter((item) => canBeDelivered(item, productDetails, shortStock))
     .map((item) => ({
-      taxes: item.product.locations?.[0]?.prices?.taxes ?? [],
+      taxes: item.product.locations[0]?.prices?.taxes ?? [],
       amount: getBasketItemsPriceBeforeTaxes(
         realQuantity?.(item) || item.quantity,
         productDetails.find(({ productId }) => productId === item.product.productId),

@@ -15,7 +15,7 @@ export const Affiliation = { MARKETPLACE: 'Marketplace' } as const;
 const centsAt = ({ locations }: Product, locationId?: string) =>
   productPricesFromProductLocationsGivenUserLocationId(locations, locationId).priceAfterTaxes;
 const brandOf = ({ brands }: Product) => brands.mainBrand.name;
-const categoryOf = ({ categories }: Product) => categories.mainCategory.name;
+const categoryOf = ({ categories }: Product) => categories.mainCategory?.name;
 
 /* Engagement: `Price` in pesos, `purchaseAmount` in cents. */
 
@@ -60,7 +60,7 @@ export function productToBasketViewItemData(item: {
         item_name: product.name,
         item_brand: brandOf(product),
         item_category: categoryOf(product),
-        location_id: product.locations?.[0]?.locationId,
+        location_id: product.locations[0]?.locationId,
         price,
         quantity,
       },

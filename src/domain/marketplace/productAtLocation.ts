@@ -26,7 +26,7 @@ const pricedAt = (locations: ProductLocation[] | undefined, userLocationId: stri
 export const productPricesFromProductLocationsGivenUserLocationId = (
   locations: ProductLocation[] | undefined,
   userLocationId: string | undefined,
-): ProductPrices => pricedAt(locations, userLocationId)?.prices ?? noPrices();
+): ProductPrices => ({ ...noPrices(), ...pricedAt(locations, userLocationId)?.prices });
 
 export const locationNameFromProductLocationsGivenUserLocationId = (
   locations: ProductLocation[] | undefined,

@@ -10,7 +10,7 @@ const groupByCategory = (newReleases: Product[], categories: Category[]) =>
   categories
     .map((category) => ({
       category,
-      products: newReleases.filter(({ categories: own }) => own.mainCategory.externalId === category.externalId),
+      products: newReleases.filter(({ categories: own }) => own.mainCategory?.externalId === category.externalId),
     }))
     .filter(({ products }) => products.length > 0);
 

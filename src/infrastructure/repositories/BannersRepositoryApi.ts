@@ -15,7 +15,7 @@ export class BannersRepositoryApi implements BannersRepository {
     });
   }
 
-  getBanners() {
-    return this.http.get<PromotionalBanner[]>(path`/v2/banners`);
+  async getBanners() {
+    return (await this.http.get<PromotionalBanner[]>(path`/v2/banners`)) ?? [];
   }
 }

@@ -2,6 +2,7 @@ import { getMarketplaceManagementUrl } from '@/config/addresses';
 import { transformFlagsResponse } from '@/domain/configuration/featureFlags';
 import {
   COUNTRY_CODE,
+  MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK,
   type MarketplaceConfigurationVariables,
   type MenuOptions,
   type TermsDocument,
@@ -22,26 +23,36 @@ export class MarketplaceManagementRepositoryApi implements MarketplaceManagement
   }
 
   async fetchFeaturesFlags() {
-    const { flags } = await this.http.get<{ flags: { name: string; value: unknown }[] }>(path`/v1/environment-flags`, {
+    const answer = await this.http.get<{ flags: { name: string; value: unknown }[] }>(path`/v1/environment-flags`, {
       authorization: false,
     });
-    return transformFlagsResponse(flags);
+    return transformFlagsResponse(answer?.flags ?? []);
   }
 
   fetchMenuOptions() {
     return this.http.get<MenuOptions>(path`/v2/menu-options`);
   }
 
-  fetchConfigurationVariables(country: COUNTRY_CODE = COUNTRY_CODE.MX) {
-    return this.http.get<MarketplaceConfigurationVariables>(path`v1/marketplace-configuration-vars/${country}`);
+  async fetchConfigurationVariables(country: COUNTRY_CODE = COUNTRY_CODE.MX) {
+    const usual = MARKETPLACE_CONFIGURATION_VARIABLES_FALLBACK;
+    const told = await this.http.get<Partial<MarketplaceConfigurationVariables>>(
+      path`v1/marketplace-configuration-vars/${country}`,
+    );
+    // Without a limit every order would be large enough, and its delivery free.
+    return {
+      ...told,
+      orderMinimumPurchaseQuantity: told?.orderMinimumPurchaseQuantity ?? usual.orderMinimumPurchaseQuantity,
+      freeDeliveryMinimumPurchaseQuantity:
+        told?.freeDeliveryMinimumPurchaseQuantity ?? usual.freeDeliveryMinimumPurchaseQuantity,
+    };
   }
 
   fetchTermsAndPolitics(type: FileType) {
     return this.http.get<TermsDocument>(path`terms-of-service/BUY_NOW_PAY_LATER/${type}`);
   }
 
-  checkZipCode(zipCode: string) {
-    return this.http.get<ZipCodeInformation[]>(path`/location-info/by-zipcode/${zipCode}`);
+  async checkZipCode(zipCode: string) {
+    return (await this.http.get<ZipCodeInformation[]>(path`/location-info/by-zipcode/${zipCode}`)) ?? [];
   }
 
   fetchUserAWSCredentials() {

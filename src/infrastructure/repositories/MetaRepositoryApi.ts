@@ -15,6 +15,6 @@ export class MetaRepositoryApi implements MetaRepository {
 
   async getAppRequiredVersions() {
     const versions = await this.http.get<AppRequiredVersion[]>(path`/app-required-versions`);
-    return versions.map(appRequiredVersionDtoToAppRequiredVersion);
+    return (versions ?? []).map(appRequiredVersionDtoToAppRequiredVersion);
   }
 }

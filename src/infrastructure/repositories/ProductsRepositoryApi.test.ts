@@ -107,7 +107,8 @@ const exchanges: {
   {
     asks: (client) => client.fetchCategoryGroupedBrands({ limit: 1, skip: 0 }),
     sent: 'GET /products/brands/categories?limit=1&skip=0',
-    answer: {},
+    answer: { total: 3 },
+    gives: { total: 3, categories: [] },
   },
   {
     asks: (client) => client.fetchShouldShowNewReleasesBanner(),

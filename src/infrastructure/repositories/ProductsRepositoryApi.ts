@@ -23,9 +23,10 @@ import { path, type Query } from '../http/path';
 
 type WithDtos<Page> = Omit<Page, 'products'> & { products: ProductDto[] };
 
+/** An empty list may be left out of an answer. */
 const withProducts = <Page extends { products: ProductDto[] }>(page: Page) => ({
   ...page,
-  products: page.products.map(productDtoToProduct),
+  products: (page?.products ?? []).map(productDtoToProduct),
 });
 
 export class ProductsRepositoryApi implements ProductsRepository {
@@ -67,8 +68,8 @@ export class ProductsRepositoryApi implements ProductsRepository {
   }
 
   async fetchNewReleases() {
-    const { products } = await this.http.get<{ products: ProductDto[] }>(path`/products/new-release`);
-    return withProducts({ products });
+    const answer = await this.http.get<{ products: ProductDto[] }>(path`/products/new-release`);
+    return { products: withProducts(answer).products };
   }
 
   fetchShouldShowNewReleasesBanner() {
@@ -85,23 +86,26 @@ export class ProductsRepositoryApi implements ProductsRepository {
       path`/products/batch`,
       { query: { productIds: productIds.join(',') } },
     );
-    return { ...batch, productsFound: batch.productsFound.map(productDtoToProduct) };
+    return {
+      productsFound: (batch?.productsFound ?? []).map(productDtoToProduct),
+      productIdsNotFound: batch?.productIdsNotFound ?? [],
+    };
   }
 
   async fetchGetTpv() {
     return productDtoToProduct(await this.http.get<ProductDto>(path`/products/get-tpv/`));
   }
 
-  fetchCategories({ onlyOffers, customSection }: CategoriesQuery) {
-    return this.http.get<Category[]>(path`/api/v1/categories`, { query: { onlyOffers, customSection } });
+  async fetchCategories({ onlyOffers, customSection }: CategoriesQuery) {
+    return (await this.http.get<Category[]>(path`/api/v1/categories`, { query: { onlyOffers, customSection } })) ?? [];
   }
 
   fetchCategory({ subcategoryId }: { subcategoryId: string }) {
     return this.v1.get<Category>(path`/subcategories/netsuite/${subcategoryId}/category`);
   }
 
-  fetchSubcategories({ externalCategoryId }: { externalCategoryId: string }) {
-    return this.v1.get<Subcategory[]>(path`/categories/netsuite/${externalCategoryId}/subcategory`);
+  async fetchSubcategories({ externalCategoryId }: { externalCategoryId: string }) {
+    return (await this.v1.get<Subcategory[]>(path`/categories/netsuite/${externalCategoryId}/subcategory`)) ?? [];
   }
 
   fetchBrand({ externalId }: { externalId: string }) {
@@ -113,27 +117,28 @@ export class ProductsRepositoryApi implements ProductsRepository {
   }
 
   async fetchHomeBrands() {
-    const { brands } = await this.http.get<{ brands: Brand[] }>(path`/v2/brands/shopkeepers`);
+    const answer = await this.http.get<{ brands: Brand[] }>(path`/v2/brands/shopkeepers`);
     return {
-      brands: brands.map(({ brandId, name, isListable, order, images }) => ({
+      brands: (answer?.brands ?? []).map(({ brandId, name, isListable, order, images }) => ({
         brandId,
         name,
         isListable,
         order,
-        imageUrl: images[0] ?? '',
+        imageUrl: images?.[0] ?? '',
       })),
     };
   }
 
-  fetchCategoryGroupedBrands({ limit, skip }: { limit?: number; skip?: number }) {
-    return this.http.get<CategoryGroupedBrands>(path`/products/brands/categories`, { query: { limit, skip } });
+  async fetchCategoryGroupedBrands({ limit, skip }: { limit?: number; skip?: number }) {
+    const query = { limit, skip };
+    const page = await this.http.get<CategoryGroupedBrands>(path`/products/brands/categories`, { query });
+    const categories = (page?.categories ?? []).map((category) => ({ ...category, brands: category.brands ?? [] }));
+    return { ...page, categories };
   }
 
   async fetchFavorites() {
-    const { favorites } = await this.http.get<{ favorites: { productExternalId: string }[] }>(
-      path`/products/v1/favorites`,
-    );
-    return stringArrayToHashTable(favorites.map(({ productExternalId }) => productExternalId));
+    const answer = await this.http.get<{ favorites: { productExternalId: string }[] }>(path`/products/v1/favorites`);
+    return stringArrayToHashTable((answer?.favorites ?? []).map(({ productExternalId }) => productExternalId));
   }
 
   async addFavorite({ productExternalId }: { productExternalId: string }) {

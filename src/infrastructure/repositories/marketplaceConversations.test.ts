@@ -84,7 +84,7 @@ it('finds products by category, words, brand and favour, page by page', async ()
   const offers = await products.fetchOffers({ sort: 'ASC', offset: 0, numberOfItems: 8 });
   expect(offers.products).toHaveLength(8);
   expect(
-    offers.products.every(({ locations }) => locations![0]!.prices!.oldPrice > locations![0]!.prices!.priceAfterTaxes),
+    offers.products.every(({ locations }) => locations[0]!.prices!.oldPrice > locations[0]!.prices!.priceAfterTaxes),
   ).toBe(true);
   const picture = await fetch(large!.images.mainImage);
   expect([picture.headers.get('Content-Type'), await picture.text()]).toEqual([
@@ -151,7 +151,7 @@ it('sells a basket: the stock falls, the order is listed, and a cancellation giv
   });
   await expect(baskets.addProduct({ product: cola })).rejects.toThrow(ItemAlreadyInBasketError);
   const sellable = async () => {
-    const [location] = (await products.fetchProductDetails(cola.productId)).locations!;
+    const [location] = (await products.fetchProductDetails(cola.productId)).locations;
     return ProductLocationLogic.getRealQuantityAvailable(location, cola.displaySize);
   };
   const before = await sellable();

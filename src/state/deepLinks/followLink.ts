@@ -121,7 +121,7 @@ async function followToProducts(
       if (!locationOf(product, userLocationId)) return;
       flow.pushToProductDetail({
         productId: product.productId,
-        categoryName: product.categories.mainCategory.name,
+        categoryName: product.categories.mainCategory?.name,
         quantityAvailable: availableAt(product, userLocationId),
         source: GTagSelectItemSource.DEEP_LINK,
       });

@@ -21,7 +21,6 @@ test.each([
   { read: { data: stocked(0) }, refused: 6, is: 'unavailable' },
   { read: { data: stocked(60, { locationId: 'elsewhere' }) }, is: 'unavailable' },
   { read: { data: stocked(60, { prices: undefined }) }, is: 'unavailable' },
-  { read: { data: { ...stocked(60), locations: undefined } }, is: 'unavailable' },
   { read: { data: stocked(60, { prices: somePrices({ priceAfterTaxes: 1 }) }) }, is: 'marked', quantity: 18 },
   { read: { data: stocked(60), error: new ProductNotFoundError() }, is: 'unavailable' },
   { read: { error: new UnknownError('Not Found', 404) }, is: 'unavailable' },

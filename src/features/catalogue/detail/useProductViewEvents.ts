@@ -21,7 +21,7 @@ export function useProductViewEvents(product: Product | undefined, userLocationI
       analytics.logGTagSelectItem({
         contentType: source,
         itemBrand: viewed.brands.mainBrand.name,
-        itemCategory: viewed.categories.mainCategory.name,
+        itemCategory: viewed.categories.mainCategory?.name ?? '',
         itemId: viewed.externalId,
         itemName: viewed.name,
         price: prices.priceAfterTaxes / 100,
