@@ -130,6 +130,36 @@ test('the second half of a slow double tap presses nothing on the next screen', 
   await tap(page, 'Finalizar');
 });
 
+test('an accepted order is one, whatever its answer, its products and the lender leave out', async ({
+  page,
+  backend,
+}) => {
+  const answers: [string, (body: any) => unknown][] = [
+    ['/baskets/rosa', (basket) => delete basket.basketItems?.[0]?.product.locations[0].prices],
+    ['/payments/options', (answer) => (answer.paymentOptions = null)],
+    ['/get-amount-client', (client) => (client.creditLimitAvailable = null)],
+  ];
+  for (const [part, leaveOut] of answers) {
+    await page.route(
+      ({ pathname }) => pathname.includes(part),
+      async (route) => {
+        const response = await route.fetch();
+        const json: unknown = await response.json();
+        leaveOut(json);
+        await route.fulfill({ response, json });
+      },
+    );
+  }
+  const shop = await atPaymentChoice(page, backend, { 41001: 10, 41002: 40 });
+  await page.route(
+    ({ pathname }) => pathname.includes(ORDER),
+    async (route) => route.fulfill({ response: await route.fetch(), json: null }),
+  );
+  await payCash(page, 118100);
+  await isInConfirmation(page);
+  expect([shop.orders().length, shop.lines()]).toEqual([1, {}]);
+});
+
 test('while an order is under way no second goes out, and its end finds the person', async ({ page, backend }) => {
   const shop = await atPaymentChoice(page, backend);
   const letGo = await hold(page, ORDER);
@@ -141,6 +171,27 @@ test('while an order is under way no second goes out, and its end finds the pers
   await letGo();
   await isInConfirmation(page);
   expect(shop.orders()).toHaveLength(1);
+});
+
+test('who looks at the coupons while an order is under way is led to its end', async ({ page, backend }) => {
+  const shop = await atPaymentChoice(page, backend);
+  async function orderAndOpenCoupons() {
+    const letGo = await hold(page, ORDER);
+    await payCash(page, TOTAL);
+    await goBack(page);
+    await tap(page, 'Ver cupones disponibles');
+    await shows(page, 'Mis cupones');
+    await letGo();
+  }
+  backend.disturb(`POST ${ORDER}`, { status: 409, body: { code: 'PRODUCTS_NOT_IN_STOCK' } });
+  await orderAndOpenCoupons();
+  await answerAlert(page, 'Los productos no tienen stock.');
+  await shows(page, 'Resumen de tu pedido');
+
+  await toPaymentChoice(page);
+  await orderAndOpenCoupons();
+  await isInConfirmation(page);
+  expect([shop.orders().length, shop.lines()]).toEqual([1, {}]);
 });
 
 test('an order that is accepted after the person has left takes out no more than was ordered', async ({

@@ -1,4 +1,5 @@
-import { flow, goBack, navigate, navigateMerging, navigateWith, resetWith, silent } from './flow';
+import { flow, goBack, navigate, navigateMerging, navigateWith, silent, type BaseNative } from './flow';
+import type { RouteParams } from './routeParams';
 import { BasketCheckoutFlowScreen as Route } from './routes';
 
 const steps = {
@@ -10,7 +11,11 @@ const steps = {
   pushToUpdateRequestInvoice: navigateWith(Route.REQUEST_INVOICE),
   /** The way back from the coupons brings only the coupon: what the page knew stays. */
   pushToOrderConfirmationPayment: navigateMerging(Route.ORDER_CONFIRMATION_PAYMENT),
-  resetToSuccessfulCheckout: resetWith(Route.SUCCESSFUL_CHECKOUT),
+  /** A reset alone would leave what lies above the checkout open. */
+  resetToSuccessfulCheckout: (params?: RouteParams[typeof Route.SUCCESSFUL_CHECKOUT]) => (base: BaseNative) => {
+    base.navigate(Route.SUCCESSFUL_CHECKOUT, params);
+    base.resetTo(Route.SUCCESSFUL_CHECKOUT, params);
+  },
   pushToFailedCheckout: navigateWith(Route.FAILED_CHECKOUT),
   goToPreviousScreen: goBack,
   pushToPaymentGateway: navigate(Route.PAYMENT_GATEWAY),

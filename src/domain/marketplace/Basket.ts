@@ -75,10 +75,11 @@ export interface ShortStock {
 /** In whole packs, as products are sold. Nothing where the refusal came without its list. */
 export function shortStockOf(refusal: { data?: unknown } | undefined, { basketItems }: Pick<Basket, 'basketItems'>) {
   if (!Array.isArray(refusal?.data)) return undefined;
-  return (refusal.data as ShortStock[]).map(({ productId, availableQuantity }): ShortStock => {
+  const entries = refusal.data as (Omit<ShortStock, 'availableQuantity'> & Partial<ShortStock>)[];
+  return entries.map(({ productId, availableQuantity }): ShortStock => {
     const pack = basketItems.find(({ product }) => product.productId === productId)?.product.displaySize ?? 1;
     // What was promised beyond the stock makes it negative.
-    return { productId, availableQuantity: Math.max(0, Math.floor(availableQuantity / pack) * pack) };
+    return { productId, availableQuantity: Math.max(0, Math.floor((availableQuantity ?? 0) / pack) * pack) };
   });
 }
 

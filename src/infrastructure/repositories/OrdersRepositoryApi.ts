@@ -33,7 +33,8 @@ export class OrdersRepositoryApi implements OrdersRepository {
 
   async createOrder(order: CreateOrderInput) {
     const address = path`/v2/orders/${await this.auth.getUserId()}`;
-    return (await this.http.post<{ shortId: string }>(address, orderRequest(order), detailed)).shortId;
+    // The order stands, whatever its answer lacks.
+    return (await this.http.post<{ shortId?: string } | null>(address, orderRequest(order), detailed))?.shortId;
   }
 
   async createPropagaOrder(order: CreateOrderInput) {

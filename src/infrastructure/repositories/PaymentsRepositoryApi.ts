@@ -18,10 +18,10 @@ export class PaymentsRepositoryApi implements PaymentsRepository {
   }
 
   async fetchPaymentOptions() {
-    const { paymentOptions } = await this.http.get<{ paymentOptions: { name: PaymentOptionName; active: boolean }[] }>(
+    const answer = await this.http.get<{ paymentOptions?: { name: PaymentOptionName; active: boolean }[] } | null>(
       path`/payments/options`,
     );
-    return paymentOptions.filter(({ active }) => active).map(({ name }) => name);
+    return (answer?.paymentOptions ?? []).filter(({ active }) => active).map(({ name }) => name);
   }
 
   fetchEnabledFeatures() {

@@ -23,8 +23,8 @@ export interface OrdersListPage {
 }
 
 export interface OrdersRepository {
-  /** The new order's short code. */
-  createOrder(order: CreateOrderInput): Promise<string>;
+  /** The new order's short code, where the answer has it. */
+  createOrder(order: CreateOrderInput): Promise<string | undefined>;
   /** The id of an order on credit, which waits for the lender's code. */
   createPropagaOrder(order: CreateOrderInput): Promise<string>;
   confirmShoppingOrder(confirmation: { orderId: string; accessCode: string }): Promise<unknown>;

@@ -12,7 +12,7 @@ import { useReportFailure } from '@/state/errorBus';
 import { useIsBillingRequestedContext } from '@/state/holders/isBillingRequested';
 import { useFetchPaymentOptions } from '@/state/payments';
 import { useIsShopValidated, useUserLocationId } from '@/state/session';
-import { useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
+import { tell, useSendAnalyticsEvent, useSetScreenAnalytics } from '@/state/tracking';
 import { CheckoutStep, stepContent } from '../CheckoutStep';
 import { RequestInvoiceSwitch } from '../invoice/RequestInvoiceSwitch';
 import { useInvoiceChoice } from '../invoice/useInvoiceChoice';
@@ -48,7 +48,7 @@ export function OrderConfirmationShipping() {
   useEffect(() => {
     // The basket that a placed order leaves behind begins nothing.
     if (!basket?.basketItems.length || userLocationId === undefined) return;
-    void sendAnalyticsEvent(EventType.BEGIN_CHECKOUT, basketToBasketEventParams(basket, userLocationId));
+    tell(() => sendAnalyticsEvent(EventType.BEGIN_CHECKOUT, basketToBasketEventParams(basket, userLocationId)));
   }, [basket, userLocationId, sendAnalyticsEvent]);
 
   // On a small phone the profiles lie out of sight, and "Siguiente" would be grey without a reason.

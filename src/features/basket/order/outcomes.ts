@@ -1,9 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ProductsNotInStockError } from '@/domain/errors';
+import { Basket, shortStockOf } from '@/domain/marketplace/Basket';
 import type { PaymentOptionName } from '@/domain/marketplace/paymentOptions';
 import { RootFlowName } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
-import { useIsFocused, useNavigation } from '@/ports/accessors';
+import { useNavigation } from '@/ports/accessors';
+import { useGetHeldBasket } from '@/state/basket';
+import { useHandleGlobalError } from '@/state/errorBus';
 import { useOnce } from '@/state/hooks/useOnce';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { useOrderLock } from './useOrderLock';
@@ -30,10 +33,18 @@ function listen(show: (outcome: Outcome) => void) {
   };
 }
 
+/** Without one, the person would be back at an unchanged basket, and not know why. */
+const namesShortLine = (error: ProductsNotInStockError, basket?: Basket) =>
+  basket &&
+  shortStockOf(error, basket)?.some(
+    ({ productId, availableQuantity }) => availableQuantity < Basket.getProductQuantity(productId, basket),
+  );
+
 /** For the checkout's first screen, which lives as long as an order can be placed. */
 export function useFollowOutcomes(markShortLines: (error: ProductsNotInStockError) => void) {
   const { currentFlow, rootFlow } = useNavigation(RootFlowName.BASKET_CHECKOUT);
-  const isFocused = useIsFocused();
+  const { handleGlobalError } = useHandleGlobalError();
+  const getHeldBasket = useGetHeldBasket();
   const { orderMayExist } = useTranslation().t.basketCheckout.results;
   const { wasCutOff } = useOrderLock();
   // A basket that is still full would invite ordering again.
@@ -53,9 +64,10 @@ export function useFollowOutcomes(markShortLines: (error: ProductsNotInStockErro
       });
     } else {
       // The order may have been placed from a checkout that is closed by now.
-      markShortLines(outcome.error);
-      // From the first screen itself this would close the checkout.
-      if (!isFocused) rootFlow.popToTopBasketCheckout();
+      const { error } = outcome;
+      markShortLines(error);
+      if (!namesShortLine(error, getHeldBasket())) handleGlobalError({ error });
+      rootFlow.pushToBasketCheckout();
     }
   });
   useEffect(() => listen((outcome) => show(outcome)), []);

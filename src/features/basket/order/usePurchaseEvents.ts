@@ -16,6 +16,7 @@ import {
   useSendBrazeEvent,
   useSendBrazePurchaseEvent,
   useSetBrazeCustomAttribute,
+  tell,
 } from '@/state/tracking';
 
 /** Tells the three tracking services of an order. */
@@ -29,25 +30,31 @@ export function usePurchaseEvents() {
   const { sendBrazePurchaseEvent } = useSendBrazePurchaseEvent();
 
   return function sendPurchaseProductsEvent({ basket, coupon }: CreateOrderInput, isFirstPurchase: boolean) {
-    const attribution = basketPurchaseAppsFlyerParams(basket);
-    void sendAnalyticsEvent(EventType.PURCHASE, basketToBasketEventParams(basket, userLocationId, coupon?.couponMask));
-    void sendAppsFlyerEvent(AppsFlyerEventType.PURCHASE, attribution);
-    if (isFirstPurchase) void sendAppsFlyerEvent(AppsFlyerEventType.FIRST_PURCHASE, attribution);
-    sendBrazeEvent(
-      BrazeEventType.MARKETPLACE_TXN,
-      basketToBrazeMarketplaceTxnEventParams(basket, userInformation?.phoneNumber, new Date()),
+    tell(() =>
+      sendAnalyticsEvent(EventType.PURCHASE, basketToBasketEventParams(basket, userLocationId, coupon?.couponMask)),
+    );
+    const attribute = (event: string) => tell(() => sendAppsFlyerEvent(event, basketPurchaseAppsFlyerParams(basket)));
+    attribute(AppsFlyerEventType.PURCHASE);
+    if (isFirstPurchase) attribute(AppsFlyerEventType.FIRST_PURCHASE);
+    tell(() =>
+      sendBrazeEvent(
+        BrazeEventType.MARKETPLACE_TXN,
+        basketToBrazeMarketplaceTxnEventParams(basket, userInformation?.phoneNumber, new Date()),
+      ),
     );
     if (isFirstPurchase) setBrazeCustomAttribute(BrazeCustomAttributeType.MARKETPLACE_CLIENT, true);
     for (const { product, quantity } of basket.basketItems) {
       const location = locationOf(product, userLocationId);
       if (!location) continue;
-      sendBrazePurchaseEvent({
-        currencyCode: EventCurrency.MXN,
-        params: { isFirstPurchase },
-        price: String(location.prices.priceAfterTaxes / 100),
-        productId: product.externalId,
-        quantity,
-      });
+      tell(() =>
+        sendBrazePurchaseEvent({
+          currencyCode: EventCurrency.MXN,
+          params: { isFirstPurchase },
+          price: String(location.prices.priceAfterTaxes / 100),
+          productId: product.externalId,
+          quantity,
+        }),
+      );
     }
   };
 }

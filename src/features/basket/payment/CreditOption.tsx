@@ -35,7 +35,7 @@ export function CreditOption({ offer, checked, isReasonShown, onPress }: CreditO
         <Small weight={FontWeight.SEMI_BOLD} color={isBlocked ? FontColor.SURFACE600 : FontColor.PRIMARY600}>
           {payment.lender}
         </Small>
-        {creditLimitAvailable !== undefined && (
+        {creditLimitAvailable != null && (
           <Small color={FontColor.MEDIUM}>{validation.creditAvailable(formatPrice(creditLimitAvailable))}</Small>
         )}
       </View>
