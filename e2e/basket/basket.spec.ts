@@ -252,6 +252,28 @@ test('a picked day costs the delivery, and a coupon is applied, removed, chosen 
   expect(new Date(shop.orders()[0]!.deliveryDate!)).toEqual(new Date('2026-06-10T00:00:00-06:00'));
 });
 
+test('a day taken from the calendar is paid for, even the free one, and stays taken', async ({ page, backend }) => {
+  const shop = await openBasket(page, backend);
+  backend.disturb('GET /public-holidays', { status: 200, body: { publicHolidays: null } });
+  await next(page, 'Dirección de envío');
+  // Both in one moment: the calendar opens, and the free delivery is ticked.
+  await radio(page, /^Seleeciona (Elige|Llega)/).evaluateAll((options: HTMLElement[]) =>
+    options.reverse().forEach((option) => option.click()),
+  );
+  await choose(page, '11 de Junio 2026');
+  await tap(page, 'Aceptar');
+  await expect(radio(page, 'Elige otro día')).toBeChecked();
+  // Only to look: the free day stays ticked for who has taken it.
+  await choose(page, 'Elige otro día');
+  await tap(page, 'Aceptar');
+  await next(page, 'Resumen de la compra');
+  await next(page, 'Selecciona un método de pago');
+  await payCash(page, 36939);
+  await isInConfirmation(page);
+  expect(shop.orders()).toMatchObject([{ prices: { deliveryCost: 5000 } }]);
+  expect(new Date(shop.orders()[0]!.deliveryDate!)).toEqual(new Date('2026-06-11T00:00:00-06:00'));
+});
+
 test('a coupon tells what it leaves out, and is not ordered once it is removed', async ({ page, backend }) => {
   const shop = await openBasket(page, backend, { 41002: 20, 41289: 2 }, PILAR);
   const letOptionsGo = await hold(page, '/payments/options');

@@ -12,6 +12,7 @@ export class PublicHolidaysRepositoryApi implements PublicHolidaysRepository {
   }
 
   async fetchPublicHolidays() {
-    return (await this.http.get<{ publicHolidays?: PublicHoliday[] }>(path`/v1/public-holidays`)).publicHolidays;
+    const answer = await this.http.get<{ publicHolidays?: PublicHoliday[] } | null>(path`/v1/public-holidays`);
+    return answer?.publicHolidays ?? [];
   }
 }

@@ -170,17 +170,18 @@ describe('what stands around the orders', () => {
       { name: 'a', position: 0 },
     ];
     const network = answering(
-      success({ publicHolidays: [] }),
-      success({}),
+      success({ publicHolidays: [{ date: '2026-05-01' }] }),
+      success({ publicHolidays: null }),
+      success(null),
       refusal('OTHER', { status: 500 }),
       success(banners),
     );
     const holidays = new PublicHolidaysRepositoryApi(rosa);
-    expect(await holidays.fetchPublicHolidays()).toEqual([]);
-    expect(await holidays.fetchPublicHolidays()).toBeUndefined();
+    expect(await holidays.fetchPublicHolidays()).toEqual([{ date: '2026-05-01' }]);
+    expect([await holidays.fetchPublicHolidays(), await holidays.fetchPublicHolidays()]).toEqual([[], []]);
     await expect(holidays.fetchPublicHolidays()).rejects.toThrow(HttpFailure);
     expect(await new BannersRepositoryApi(rosa).getBanners()).toEqual(banners);
-    expect(network.sent.slice(2)).toEqual(['GET /v1/public-holidays', 'GET /v2/banners']);
+    expect(network.sent.slice(3)).toEqual(['GET /v1/public-holidays', 'GET /v2/banners']);
   });
 
   it('leaves a trace of a refused rating, without the token', async () => {

@@ -8,6 +8,5 @@ export interface PublicHoliday {
 }
 
 export interface PublicHolidaysRepository {
-  /** Nothing when the service tells no list. */
-  fetchPublicHolidays(): Promise<PublicHoliday[] | undefined>;
+  fetchPublicHolidays(): Promise<PublicHoliday[]>;
 }

@@ -15,7 +15,7 @@ import { getCalendarLimits, getOfferedDays } from './deliveryDates';
 interface DateChoiceProps {
   /** Without one that is still offered, the first day is ticked. */
   selectedDate?: Date;
-  /** Comes for nothing, while any other day is paid for: it is never ticked beforehand. */
+  /** Comes for nothing, while any other day is paid for: it is ticked only for who has chosen it. */
   unpaidDay?: Date;
   holidayDays: Date[];
   onSelectDate: (date: Date) => void;
@@ -30,7 +30,7 @@ function DateChoice({ selectedDate, unpaidDay, holidayDays, onSelectDate, onAcce
   const [tapped, setTapped, newestTap] = useFreshState<Date | undefined>(undefined);
   // The holidays may arrive while the calendar is open.
   const offered = getOfferedDays(holidayDays, now).filter(
-    (day) => !unpaidDay || !isSameDate(day, unpaidDay) || (tapped && isSameDate(day, tapped)),
+    (day) => !unpaidDay || !isSameDate(day, unpaidDay) || (selectedDate && isSameDate(day, selectedDate)),
   );
   const shownDay = selectedDate && isDateInArrayOfDates(selectedDate, offered) ? selectedDate : offered[0];
 

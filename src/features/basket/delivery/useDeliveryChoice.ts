@@ -36,7 +36,7 @@ export function useDeliveryChoice(basket: Basket | undefined) {
 
   useOnce(() => {
     fetchPublicHolidays()
-      .then((list = []) => setHolidays(publicHolidaysArrayToArrayOfHolidayDates(list)))
+      .then((list) => setHolidays(publicHolidaysArrayToArrayOfHolidayDates(list)))
       .catch((error: unknown) => handleGlobalError({ error }));
   });
 
@@ -75,6 +75,7 @@ export function useDeliveryChoice(basket: Basket | undefined) {
     isDrawn: () => newest() === pressed,
     selectFreeDelivery: () => press({ isFreeDeliveryOptionSelected: true, isSetAside: true }),
     selectOtherDay: () => press({ isFreeDeliveryOptionSelected: false }),
-    pickDay: (date: Date) => press({ picked: date, isSetAside: false }),
+    // The free option may have been tapped in the moment that opened the calendar.
+    pickDay: (date: Date) => press({ isFreeDeliveryOptionSelected: false, picked: date, isSetAside: false }),
   };
 }
