@@ -159,7 +159,7 @@ export const orderDtoToOrder = (order: OrderDto): WholeOrder => ({
   coupon: order.coupon,
   deliveryDate: order.deliveryDate ? new Date(order.deliveryDate) : undefined,
   withBill: order.withBill,
-  orderItems: order.orderItems.map((item) => ({ ...item, product: productDtoToProduct(item.product) })),
+  orderItems: (order.orderItems ?? []).map((item) => ({ ...item, product: productDtoToProduct(item.product) })),
   stateDetails: order.stateDetails,
   externalId: order.externalId,
   ...(order.finalDeliveryDate ? { finalDeliveryDate: new Date(order.finalDeliveryDate) } : {}),

@@ -23,10 +23,16 @@ export class BillingRepositoryApi implements BillingRepository {
 
   async fetchBillingProfiles() {
     const userId = await this.auth.getUserId();
-    return this.http.get<{ profiles: BillingProfile[] }>(path`/v1/shopkeepers/${userId}/billing-profiles`, {
-      query: { actives: true },
-      failure: bodyFailure,
-    });
+    const address = path`/v1/shopkeepers/${userId}/billing-profiles`;
+    const options = { query: { actives: true }, failure: bodyFailure };
+    try {
+      const answer = await this.http.get<{ profiles?: BillingProfile[] } | null>(address, options);
+      return { profiles: answer?.profiles ?? [] };
+    } catch (failure) {
+      // A shop without a profile may be told so.
+      if ((failure as { status?: number }).status === 404) return { profiles: [] };
+      throw failure;
+    }
   }
 
   createBillingProfiles(profile: BillingProfile) {

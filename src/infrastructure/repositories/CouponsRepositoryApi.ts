@@ -28,7 +28,10 @@ export class CouponsRepositoryApi implements CouponsRepository {
 
   async fetchUserAvailableCoupons() {
     const userId = await this.auth.getUserId();
-    return this.http.get<{ skip: number; limit: number; coupons: Coupon[] }>(path`/v2/coupons/shopkeepers/${userId}`);
+    const answer = await this.http.get<{ skip?: number; limit?: number; coupons?: Coupon[] } | null>(
+      path`/v2/coupons/shopkeepers/${userId}`,
+    );
+    return { ...answer, coupons: answer?.coupons ?? [] };
   }
 
   async fetchCouponByMask(couponMask: string) {

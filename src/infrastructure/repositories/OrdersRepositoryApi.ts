@@ -50,12 +50,18 @@ export class OrdersRepositoryApi implements OrdersRepository {
     return this.http.post(path`/v1/propaga/resend-confirmation-code/${orderId}`, {}, detailed);
   }
 
-  async fetchOrders({ numberOfItems, offset }: { numberOfItems?: number; offset?: number }): Promise<OrdersListPage> {
+  async fetchOrders({
+    numberOfItems,
+    offset = 0,
+  }: {
+    numberOfItems?: number;
+    offset?: number;
+  }): Promise<OrdersListPage> {
     const shopOwnerId = await this.auth.getUserId();
-    const page = await this.http.get<Omit<OrdersListPage, 'orders'> & { orders: OrderDto[] }>(path`/orders`, {
+    const page = await this.http.get<{ skip?: number; limit?: number; orders?: OrderDto[] } | null>(path`/orders`, {
       query: { skip: offset, limit: numberOfItems, shopOwnerId },
     });
-    return { ...page, orders: page.orders.map(orderDtoToOrderListElement) };
+    return { ...page, skip: page?.skip ?? offset, orders: (page?.orders ?? []).map(orderDtoToOrderListElement) };
   }
 
   async fetchOrder(orderId: string) {
@@ -72,11 +78,11 @@ export class OrdersRepositoryApi implements OrdersRepository {
   }
 
   async fetchLastUnreviewedOrder() {
-    const answer = await this.http.get<OrderDto>(path`/orders/evaluation`);
+    const answer = await this.http.get<OrderDto | null>(path`/orders/evaluation`);
     try {
-      return orderDtoToOrder(answer);
-    } catch {
       // The service answers without an order when there is none to rate.
+      return answer?.orderId ? orderDtoToOrder(answer) : null;
+    } catch {
       return null;
     }
   }
@@ -85,11 +91,13 @@ export class OrdersRepositoryApi implements OrdersRepository {
     return this.http.get(path`/v1/delivery-word/resend/${orderId}`);
   }
 
-  fetchFiscalRegime() {
-    return this.http.get<{ regimes: FiscalRegime[] }>(path`/v1/fiscal-regimes`);
+  async fetchFiscalRegime() {
+    const answer = await this.http.get<{ regimes?: FiscalRegime[] } | null>(path`/v1/fiscal-regimes`);
+    return { regimes: answer?.regimes ?? [] };
   }
 
-  fetchBillingReasons() {
-    return this.http.get<{ reasons: BillingReason[] }>(path`/v1/billing-reasons`);
+  async fetchBillingReasons() {
+    const answer = await this.http.get<{ reasons?: BillingReason[] } | null>(path`/v1/billing-reasons`);
+    return { reasons: answer?.reasons ?? [] };
   }
 }

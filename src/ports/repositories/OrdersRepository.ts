@@ -18,7 +18,7 @@ export interface CreateOrderInput {
 
 export interface OrdersListPage {
   skip: number;
-  limit: number;
+  limit?: number;
   orders: OrderListElement[];
 }
 
