@@ -36,6 +36,7 @@ function PaymentMethodType({ paymentMethod }: { paymentMethod?: PaymentMethod })
       source={propagaLogoDark}
       label={t.orderDetail.lender}
       contentFit="contain"
+      contentPosition="right"
       style={{ width: getPixelsWidth(81), height: getPixelsHeight(16) }}
     />
   ) : (

@@ -3,6 +3,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
 import { BottomSheetHeader } from '@/components/headers/BottomSheetHeader';
 import { Notification } from '@/components/notices/Notification';
+import { gridUnits } from '@/components/tokens/gridUnits';
 import type { Order } from '@/domain/marketplace/Order';
 import { RootFlowName } from '@/navigation/routes';
 import { useExternalBottomSheet } from '@/ports/accessors';
@@ -18,6 +19,9 @@ import { OrderExperienceReview, type ReviewAnswers } from './OrderExperienceRevi
 
 /** Milliseconds. */
 const THANKS_TIME = 5000;
+
+/** Its first line is small, and would touch the sheet's handle. */
+const belowHandle = { marginTop: gridUnits(1) };
 
 /** Asks how the last delivery went, once in the home's life, as soon as it `canOpen`. */
 export function DeliveryReviewSheet({ canOpen }: { canOpen: boolean }) {
@@ -56,7 +60,7 @@ export function DeliveryReviewSheet({ canOpen }: { canOpen: boolean }) {
         snapPoints={additionalCommentsEnabled ? ['10%', '75%'] : ['5%', 600]}
         content={
           <>
-            <BottomSheetHeader>
+            <BottomSheetHeader styleMainContainer={belowHandle}>
               <Label {...mode} orderNumber={order.salesOrderId} orderDateDelivered={order.finalDeliveryDate} />
             </BottomSheetHeader>
             <OrderExperienceReview
