@@ -6,6 +6,9 @@ import { sampleId } from './ids';
 import { TOMORROW, YESTERDAY } from './instants';
 import { brandNames } from './shelves';
 
+/** What the service may leave out is there in every sample. */
+export type WholeCoupon = Coupon & Required<Pick<Coupon, 'endDate' | 'rules'>>;
+
 /** With every rule that a coupon card can tell. */
 const termsFor = (paymentMethod: PaymentMethod) => ({
   couponDescription: 'Test coupon',
@@ -31,7 +34,7 @@ const termsFor = (paymentMethod: PaymentMethod) => ({
   ] satisfies CouponRule[],
 });
 
-export const getPercentageCouponFixture = builder<Coupon>(() => ({
+export const getPercentageCouponFixture = builder<WholeCoupon>(() => ({
   ...termsFor('CASH'),
   couponId: '3ad8c344-2931-4669-9d20-90591f7697d3',
   couponMask: 'TESTCOUPON',
@@ -39,7 +42,7 @@ export const getPercentageCouponFixture = builder<Coupon>(() => ({
   discountAmount: 10,
 }));
 
-export const getFixedCouponFixture = builder<Coupon>(() => ({
+export const getFixedCouponFixture = builder<WholeCoupon>(() => ({
   ...termsFor('CARD'),
   couponId: '3ad8c344-2931-4669-9d20-90591f7697d6',
   couponMask: 'TESTCOUPON2',
@@ -66,7 +69,7 @@ type Offer = Pick<Coupon, 'couponMask' | 'couponDescription' | 'couponType' | 'd
   Partial<Coupon> & { lastsDays?: number };
 
 /** No order could meet all the rules of a fixed coupon: the service keeps those of use, amount and payment. */
-const usable = (coupon: Coupon): Offer => ({
+const usable = (coupon: WholeCoupon): Offer => ({
   ...coupon,
   maxDiscount: 50000,
   rules: coupon.rules.filter(({ type }) =>
@@ -140,7 +143,7 @@ const offers: Offer[] = [
   },
 ];
 
-export const sampleCoupons = (now: Date): Coupon[] =>
+export const sampleCoupons = (now: Date): WholeCoupon[] =>
   offers.map(({ lastsDays = 45, ...offer }, index) => {
     const startDate = addDays(now, -60).getTime();
     return {

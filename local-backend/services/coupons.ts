@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Account } from '../../samples/accounts';
-import { sampleCoupons } from '../../samples/coupons';
+import { sampleCoupons, type WholeCoupon } from '../../samples/coupons';
 import { totals, type Line } from '../../samples/totals';
 import {
   getDiscountFromAmount,
@@ -27,7 +27,7 @@ export interface PricedOrder {
 interface Case {
   account: Account;
   world: World;
-  coupon: Coupon;
+  coupon: WholeCoupon;
   /** Absent while only a code is checked. */
   order?: PricedOrder;
 }
@@ -78,7 +78,7 @@ function reasonsAgainst(one: Case): string[] {
 }
 
 /** Whether a coupon lowers a product. */
-const applies = (coupon: Coupon, { product }: Line) =>
+const applies = (coupon: WholeCoupon, { product }: Line) =>
   coupon.rules.every(({ type, value }) => {
     if (type === 'EXCLUDED_PRODUCT') return !includes(value, product.externalId);
     if (type === 'EXCLUDED_BRAND') return !includes(value, product.brands.mainBrand.name);

@@ -7,8 +7,8 @@ import { FontColor, FontWeight, TypographyLegacy } from '../typography/Typograph
 
 interface PriceRowProps {
   label: string;
-  /** Or the words that stand in its place. */
-  amount: Cents | string;
+  /** Or the words that stand in its place. What is not known has no row. */
+  amount?: Cents | string;
   /** Written right before an amount above 0. */
   sign?: '+' | '-';
   /** A `FontColor`. */
@@ -22,6 +22,7 @@ interface PriceRowProps {
 }
 
 export function PriceRow({ label, amount, sign, color = FontColor.DARK, strong, icon, control }: PriceRowProps) {
+  if (amount == null) return null;
   const weightOf = (isStrong: boolean) => (isStrong ? FontWeight.SEMI_BOLD : FontWeight.REGULAR);
   const shown =
     typeof amount === 'string' ? amount : `${amount > 0 && sign ? sign : ''}${formatPriceMarketplace(amount)}`;

@@ -50,10 +50,10 @@ export interface Coupon {
   maxDiscount?: Cents;
   /** Milliseconds since 1970, as all dates of a coupon. */
   startDate: number;
-  endDate: number;
+  endDate?: number;
   isActive: boolean;
   isListable: boolean;
-  rules: CouponRule[];
+  rules?: CouponRule[];
   createdAt: number;
   updatedAt: number;
   hash: string;
@@ -109,11 +109,11 @@ export const getCouponHashingPayload = ({ couponId, couponMask, endDate, rules, 
   maxDiscount,
 });
 
-export const isValidCoupon = ({ isActive, startDate, endDate }: Coupon, date: Date) =>
+export const isValidCoupon = ({ isActive, startDate, endDate = Infinity }: Coupon, date: Date) =>
   isActive && date.getTime() < endDate && date.getTime() > startDate;
 
 export const addCouponRuleMaxDiscount = ({ maxDiscount }: Pick<Coupon, 'maxDiscount'>): CouponRule[] =>
   maxDiscount ? [{ type: MAX_DISCOUNT_AUX_RULE, value: maxDiscount }] : [];
 
 export const addValidUntilDateTransformed = ({ endDate }: Pick<Coupon, 'endDate'>) =>
-  formatInSpanish(new Date(endDate), "'Válido hasta el' dd 'de' MMMM yyyy, 'a las' HH:mm");
+  formatInSpanish(new Date(endDate!), "'Válido hasta el' dd 'de' MMMM yyyy, 'a las' HH:mm");

@@ -81,10 +81,10 @@ export interface Order {
   shortId: string;
   shopOwnerId: string;
   state: OrderState;
-  prices: OrderPrices;
+  prices: Partial<OrderPrices>;
   /** The order's id in the ERP, which it gets once it has been accepted. */
   salesOrderId?: string;
-  createdAt: Date;
+  createdAt?: Date;
   coupon?: Coupon | null;
   /** The service knows some orders without one. */
   deliveryDate?: Date;
@@ -107,9 +107,9 @@ export interface OrderListElement {
   orderId: string;
   shortId: string;
   state: OrderState;
-  createdAt: Date;
+  createdAt?: Date;
   /** Whole cents. */
-  finalPrice: Cents;
+  finalPrice?: Cents;
   /** Of the first line; may be empty. */
   imageUrl: string;
   deliveryDate?: Date;
@@ -124,7 +124,8 @@ type OnTheWire<T> = T extends number
       ? { [K in keyof T]: OnTheWire<T[K]> }
       : T;
 
-export type OrderDto = OnTheWire<Order>;
+/** As a whole record has it. */
+export type OrderDto = OnTheWire<Order & { createdAt: Date; prices: OrderPrices }>;
 
 const dateIfAny = (value?: number | string | null) => (value == null ? undefined : new Date(value));
 
@@ -153,13 +154,16 @@ export const orderDtoToOrder = (order: OrderDto): WholeOrder => ({
   shortId: order.shortId,
   shopOwnerId: order.shopOwnerId,
   state: order.state,
-  prices: order.prices,
+  prices: order.prices ?? {},
   salesOrderId: order.salesOrderId,
-  createdAt: new Date(order.createdAt),
+  createdAt: dateIfAny(order.createdAt),
   coupon: order.coupon,
-  deliveryDate: order.deliveryDate ? new Date(order.deliveryDate) : undefined,
+  deliveryDate: dateIfAny(order.deliveryDate),
   withBill: order.withBill,
-  orderItems: (order.orderItems ?? []).map((item) => ({ ...item, product: productDtoToProduct(item.product) })),
+  // A line may have lost its product.
+  orderItems: (order.orderItems ?? []).flatMap((item) =>
+    item.product ? { ...item, product: productDtoToProduct(item.product) } : [],
+  ),
   stateDetails: order.stateDetails,
   externalId: order.externalId,
   ...(order.finalDeliveryDate ? { finalDeliveryDate: new Date(order.finalDeliveryDate) } : {}),
@@ -177,7 +181,7 @@ export const orderDtoToOrderListElement = (dto: OrderDto): OrderListElement => {
     state,
     createdAt,
     finalPrice: prices.finalPrice,
-    imageUrl: orderItems[0]?.product.images.mainImage ?? '',
+    imageUrl: orderItems[0]?.product.images?.mainImage ?? '',
     deliveryDate,
   };
 };

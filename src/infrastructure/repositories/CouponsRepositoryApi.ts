@@ -13,10 +13,10 @@ export class CouponsRepositoryApi implements CouponsRepository {
     this.http = new Http(getCouponsUrl(), { session: auth });
   }
 
-  fetchCouponsOrderUsageSummary({ coupons, basket, ...order }: CouponsOrderUsage) {
+  async fetchCouponsOrderUsageSummary({ coupons, basket, ...order }: CouponsOrderUsage) {
     const { deliveryCost, deliveryDate, withBill, paymentMethod } = order;
     const orderItems = basketToBasketDto(basket).basketItems;
-    return this.http.post<CouponsOrderUsageSummary>(
+    const answer = await this.http.post<Partial<CouponsOrderUsageSummary> | null>(
       path`/v2/coupons/order/break-down-prices`,
       {
         coupons,
@@ -24,6 +24,9 @@ export class CouponsRepositoryApi implements CouponsRepository {
       },
       REPEATABLE,
     );
+    // What neither refuses a coupon nor tells the price with it is no answer.
+    const results = answer?.results?.filter(({ failReason, prices }) => failReason || prices?.finalPrice != null);
+    return { ...answer, results: results ?? [] };
   }
 
   async fetchUserAvailableCoupons() {

@@ -76,10 +76,11 @@ describe('coupons and orders', () => {
   const order: CreateOrderInput = { ...terms, basket, coupon };
 
   it('asks what an order costs with a coupon', async () => {
-    const network = answering(success({ results: [] }));
+    const priced = { couponId: '1', prices: { finalPrice: 100 } };
+    const network = answering(success({ results: [priced, { couponId: '2', prices: null }] }));
     const client = new CouponsRepositoryApi(rosa);
     expect(await client.fetchCouponsOrderUsageSummary({ ...terms, basket, coupons: [coupon] })).toEqual({
-      results: [],
+      results: [priced],
     });
     expect(network.requests).toEqual([
       {

@@ -36,16 +36,16 @@ function describe({ type, value }: CouponRule, texts: Texts['coupons']) {
 /** Each condition once, the validity last. */
 export const conditionsOf = (coupon: Coupon, texts: Texts['coupons']) => [
   ...new Set(
-    [...coupon.rules, ...addCouponRuleMaxDiscount(coupon)]
+    [...(coupon.rules ?? []), ...addCouponRuleMaxDiscount(coupon)]
       .filter(({ type }) => CouponRuleTypesWithDescription.includes(type))
       .flatMap((rule) => describe(rule, texts)),
   ),
-  addValidUntilDateTransformed(coupon),
+  ...(coupon.endDate ? [addValidUntilDateTransformed(coupon)] : []),
 ];
 
 /** Whether a basket reaches the coupon's minimum. */
 export function isOfferedFor({ rules }: Pick<Coupon, 'rules'>, total: Cents) {
-  const minimum = rules.find(({ type }) => type === 'MINIMUM_PRICE');
+  const minimum = rules?.find(({ type }) => type === 'MINIMUM_PRICE');
   return !minimum || Number(minimum.value) <= total;
 }
 

@@ -14,5 +14,5 @@ export const hasNewOrder = (newest: Listed[], knownBefore: Listed[], deliveryDat
       order.finalPrice === total &&
       order.deliveryDate !== undefined &&
       isSameDate(order.deliveryDate, new Date(deliveryDate)) &&
-      knownBefore.every(({ createdAt }) => createdAt < order.createdAt),
+      knownBefore.every(({ createdAt }) => createdAt && order.createdAt && createdAt < order.createdAt),
   );

@@ -11,9 +11,9 @@ import { useTranslation } from '@/texts/TranslationProvider';
 
 interface OrderBreakdownProps {
   /** The subtotal first, then the taxes. */
-  dropdownElements: { label: string; amount: Cents }[];
+  dropdownElements: { label: string; amount?: Cents }[];
   order: {
-    prices: { deliveryCost: Cents; couponDiscount: Cents; finalPrice: Cents };
+    prices: { deliveryCost?: Cents; couponDiscount?: Cents; finalPrice?: Cents };
     creditTransactionInfo?: { interests: Cents };
   };
   style?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ export function OrderBreakdown({ dropdownElements, order, style }: OrderBreakdow
   const texts = t.basketCheckout.validation;
   const { deliveryCost, couponDiscount, finalPrice } = order.prices;
   const interests = order.creditTransactionInfo?.interests;
-  const isFree = deliveryCost <= 0;
+  const isFree = deliveryCost != null && deliveryCost <= 0;
   const saving = { color: FontColor.SUCCESS, strong: 'all' } as const;
   return (
     <View style={[priceBox.box, style]}>

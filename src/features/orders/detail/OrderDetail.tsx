@@ -78,9 +78,11 @@ export function OrderDetail() {
             <TypographyLegacy.CaptionSmall numberOfLines={1} color={FontColor.PRIMARY} weight={FontWeight.SEMI_BOLD}>
               {texts.orderNumber(order.salesOrderId || order.shortId)}
             </TypographyLegacy.CaptionSmall>
-            <TypographyLegacy.CaptionSmall numberOfLines={1} color={FontColor.PRIMARY}>
-              {texts.created(toShortDate(order.createdAt))}
-            </TypographyLegacy.CaptionSmall>
+            {order.createdAt && (
+              <TypographyLegacy.CaptionSmall numberOfLines={1} color={FontColor.PRIMARY}>
+                {texts.created(toShortDate(order.createdAt))}
+              </TypographyLegacy.CaptionSmall>
+            )}
           </View>
           <Title>{texts.ordersProducts(order.orderItems.length)}</Title>
         </View>
@@ -93,7 +95,7 @@ export function OrderDetail() {
             order={order}
             dropdownElements={[
               { label: priceBreakdown.subtotal, amount: order.prices.priceBeforeTaxes },
-              ...order.prices.taxesBreakdown.map((tax) => ({
+              ...(order.prices.taxesBreakdown ?? []).map((tax) => ({
                 label: priceBreakdown.taxes[tax.type],
                 amount: tax.cost,
               })),

@@ -26,6 +26,8 @@ const pillColors: Record<OrderState, { backgroundColor: string; color: string }>
   REJECTED: toned(COLORS.DANGER),
 };
 
+const dayOf = (date?: Date) => date && dateToDayMonthYear(date);
+
 export function OrderCard({ order, style }: { order: OrderListElement; style?: StyleProp<ViewStyle> }) {
   const texts = useTranslation().t.orders;
   const { currentFlow } = useNavigation(RootFlowName.ORDERS);
@@ -42,14 +44,8 @@ export function OrderCard({ order, style }: { order: OrderListElement; style?: S
           </View>
         </View>
         <PriceSeparator />
-        <PriceRow label={texts.orderDate} amount={dateToDayMonthYear(order.createdAt)} color={FontColor.MEDIUM} />
-        {order.deliveryDate && (
-          <PriceRow
-            label={texts.deliveryDate}
-            amount={dateToDayMonthYear(order.deliveryDate)}
-            color={FontColor.MEDIUM}
-          />
-        )}
+        <PriceRow label={texts.orderDate} amount={dayOf(order.createdAt)} color={FontColor.MEDIUM} />
+        <PriceRow label={texts.deliveryDate} amount={dayOf(order.deliveryDate)} color={FontColor.MEDIUM} />
         <PriceRow label={texts.totalPrice} amount={order.finalPrice} strong="amount" />
       </View>
     </Card>
