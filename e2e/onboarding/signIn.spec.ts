@@ -35,6 +35,7 @@ import { registerShop } from './verbs';
 const NOBODY = '8199990000';
 
 const FIRST_SLIDE = 'tu lana para arriba';
+const COME_BACK = '¡Nos encanta tenerte de vuelta!';
 
 /** Into the field that the screen itself has focused. */
 async function typeInto(page: Page, name: string, text: string) {
@@ -253,10 +254,9 @@ test('a disabled account may start again, or come back however often the connect
   page,
   backend,
 }) => {
-  const GREETING = '¡Nos encanta tenerte de vuelta!';
   await askForCode(page, backend, MATEO);
   await typeCode(page);
-  await shows(page, GREETING);
+  await shows(page, COME_BACK);
   await tap(page, 'Volver a empezar');
   await shows(page, FIRST_SLIDE);
   expect(backend.world.accountByPhone(MATEO)!.disabled).toBe(true);
@@ -264,7 +264,7 @@ test('a disabled account may start again, or come back however often the connect
   await askForCode(page, backend, MATEO);
   await typeCode(page);
   for (const request of ['/enable-account', '/auth/login']) {
-    await shows(page, GREETING);
+    await shows(page, COME_BACK);
     await lose(page, request);
     await tap(page, 'Continuar');
     await readsOfLostConnection(page);
@@ -279,6 +279,48 @@ test('a disabled account may start again, or come back however often the connect
   expect(sent(backend, '/enable-account')).toHaveLength(2);
   expect(sent(backend, '/enable-account').at(-1)).toContain(`/shopkeepers/+52${MATEO}/`);
   expect(bodies(backend, '/auth/login').at(-1)).toEqual({ phoneNumber: '+52 81 1234 5681' });
+});
+
+test("a disabled account that is refused at its code comes back by the next one, and opens nobody's shop", async ({
+  page,
+  backend,
+}) => {
+  const sendCodeToMateo = async () => {
+    await field(page, 'Teléfono').fill(MATEO);
+    await tap(page, 'Enviar vía SMS');
+    await typeCode(page);
+  };
+  await askForCode(page, backend, ROSA);
+  backend.disturb('GET /shopkeepers/me', { status: 500 });
+  await typeCode(page);
+  await readsOfFailure(page);
+  await goBack(page);
+
+  backend.disturb('POST /access-verifications', { status: 403, body: { code: 'SHOPKEEPER_DISABLED' } });
+  await sendCodeToMateo();
+  await shows(page, COME_BACK);
+  await tap(page, 'Continuar');
+  await shows(page, 'Ingresa tu teléfono');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await page.reload();
+  await tap(page, 'Omitir');
+  await sendCodeToMateo();
+  await isAtHome(page);
+  expect(sent(backend, '/baskets/')).toEqual(sent(backend, '/baskets/mateo'));
+});
+
+test('who starts again while a disabled account signs in stays signed out', async ({ page, backend }) => {
+  await askForCode(page, backend, MATEO);
+  await typeCode(page);
+  await shows(page, COME_BACK);
+  const answer = await hold(page, '/auth/login');
+  await Promise.all([page.waitForRequest('**/auth/login'), tap(page, 'Continuar')]);
+  await tap(page, 'Volver a empezar');
+  await shows(page, FIRST_SLIDE);
+  await answer();
+  await page.reload();
+  await shows(page, FIRST_SLIDE);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a connection that drops at every step of a sign-in costs nothing that was typed', async ({ page, backend }) => {

@@ -32,9 +32,11 @@ it('writes no token, code or key anywhere, whatever fails', async () => {
   }
   const { auth, random, crashReports } = aPhone();
   const request = { phoneNumber: '+52 81 1234 5678', notificationChannel: 'SMS' } as const;
-  await auth.requestAccessCode(request);
-  written.length = 0; // The local back end shows the code that it sends.
-  await auth.verifyAccess({ ...request, accessCode: '1234' });
+  const verify = async () => {
+    await auth.requestAccessCode(request);
+    await auth.verifyAccess({ ...request, accessCode: '1234' });
+  };
+  await verify();
   await auth.login(request);
   const access = logCredentials(backend.world.accounts[0]!);
   const wrongKeys = { ...access, credentials: { ...access.credentials, secretAccessKey: 'a-wrong-secret' } };
@@ -42,7 +44,6 @@ it('writes no token, code or key anywhere, whatever fails', async () => {
   const sales = new TransactionsRepositoryApi(auth, random);
   const operations = [
     () => auth.requestAccessCode(request),
-    () => auth.verifyAccess({ ...request, accessCode: '73915' }),
     () => auth.login(request),
     () => auth.me(),
     () => auth.updateProfileImage({ uri: 'data:,x', fileName: 'x', type: 'image/png' }),
@@ -52,11 +53,14 @@ it('writes no token, code or key anywhere, whatever fails', async () => {
     () => sales.cancelInFlightTransaction({ transactionId: 'sale-1', reason: '' }),
     () => sales.downloadTransactionsReport({ startDate: '', endDate: '' }, 'report'),
     () => auth.refreshTokenPair(),
+    // It ends the session.
+    () => auth.verifyAccess({ ...request, accessCode: '73915' }),
   ];
   const pair = await auth.getTokenPairOrThrow();
   const tokens = Object.values(pair);
   const quoting = { status: 403, body: { message: `Not valid in Authorization header: 'Bearer ${tokens.join(' ')}'` } };
   for (const what of [{ lost: true }, quoting, { status: 502, body: '<html>' }] as const) {
+    await verify();
     await auth.saveTokenPair(pair);
     for (const method of ['GET', 'POST', 'PUT']) backend.disturb(`${method} /api/`, { ...what, always: true });
     for (const operation of operations) written.push(await operation().catch((failure: unknown) => failure));

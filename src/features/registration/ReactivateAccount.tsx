@@ -4,9 +4,12 @@ import { useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
 import { useLeaving } from '@/state/hooks/useLeaving';
 import { useSubmit } from '@/state/hooks/useSubmit';
-import { useAuthLogin, useReactivateUserAccount } from '@/state/session';
+import { useAuthLogin, useAuthLogout, useReactivateUserAccount } from '@/state/session';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Greeting } from './Greeting';
+
+/** A code that was refused since the account is disabled allows no sign-in. The next one does. */
+const isUnverified = (error: unknown) => (Object(error) as { status?: number }).status === 401;
 
 /** For a person whose code was right, but whose account is disabled. */
 export function ReactivateAccount() {
@@ -15,25 +18,37 @@ export function ReactivateAccount() {
   const { rootFlow } = useNavigation(RootFlowName.REGISTRATION);
   const { reactivateUserAccount } = useReactivateUserAccount();
   const { login } = useAuthLogin();
+  const { logout } = useAuthLogout();
   const { handleGlobalError } = useHandleGlobalError();
   const { hasLeft, leave } = useLeaving();
+
+  const signIn = () =>
+    login({ phoneNumber }).then(
+      () => rootFlow.resetToHome,
+      (error: unknown) => {
+        if (!isUnverified(error)) throw error;
+        return () => rootFlow.resetToOnboarding({ skipWalkthrough: true });
+      },
+    );
 
   async function comeBack() {
     try {
       await reactivateUserAccount(phoneNumber);
       if (hasLeft()) return;
-      await login({ phoneNumber });
+      leave(await signIn());
     } catch (error) {
       if (!hasLeft()) handleGlobalError({ error, screen: RootFlowName.REGISTRATION });
-      return;
     }
-    leave(rootFlow.resetToHome);
   }
 
   const { submit, isSubmitting } = useSubmit(comeBack);
 
-  // No session has begun yet, so there is none to end.
-  const startAgain = () => leave(() => rootFlow.resetToOnboarding({ skipWalkthrough: false }));
+  const startAgain = () =>
+    leave(() => {
+      // "Continue" may be signing in.
+      logout().catch((error: unknown) => console.error('The session could not be ended', error));
+      rootFlow.resetToOnboarding({ skipWalkthrough: false });
+    });
 
   return (
     <Greeting title={t.reactivateAccount.weLoveToHaveYouBack} text={t.reactivateAccount.doYouWantToContinue}>

@@ -132,6 +132,26 @@ it('brings a disabled account back', async () => {
   expect(backend.world.accountById('mateo')!.disabled).toBe(true);
 });
 
+it.each([
+  { whose: 'a sign-in that was broken off', canRead: true },
+  { whose: 'one that the phone cannot read for a moment', canRead: false },
+])('leaves nothing of $whose to the next person, whose code is refused', async ({ canRead }) => {
+  const phone = await signedIn(ROSA);
+  const { auth, secrets, storage } = phone;
+  const { get } = storage;
+  if (!canRead) storage.get = () => Promise.reject(new Error('Could not decrypt the value'));
+  backend.disturb('POST /access-verifications', { status: 403, body: { code: 'SHOPKEEPER_DISABLED' } });
+  await expect(verify(phone, MATEO)).rejects.toThrow(ShopkeeperDisabledError);
+  storage.get = get;
+  expect(secrets.size).toBe(0);
+
+  await auth.reactivateUserAccount(MATEO);
+  await expect(auth.login({ phoneNumber: MATEO })).rejects.toMatchObject({ status: 401 });
+  await verify(phone, MATEO);
+  await auth.login({ phoneNumber: MATEO });
+  expect(await auth.getUserId()).toBe('mateo');
+});
+
 it('shows each request the token that it needs, and no other', async () => {
   const { auth } = await signedIn(ROSA);
   await auth.reactivateUserAccount(ROSA);

@@ -47,21 +47,27 @@ export class AuthApi extends SessionApi implements Auth {
   /** What the last verified access code allows: to register or to sign in. Never written to the phone. */
   private jwtFromVerifyAccess = '';
 
-  private codesChecked = 0;
+  /** Counts the codes that were checked, and the sign-outs: each ends the sign-in before it. */
+  private signInsEnded = 0;
 
   private get verified() {
     return { authorization: SessionApi.generateAuthorizationHeader(this.jwtFromVerifyAccess) };
   }
 
-  /** Refuses an answer that a later code has overtaken: that one may belong to another number. */
+  private endSignIn() {
+    this.signInsEnded += 1;
+    this.ranOut = undefined;
+  }
+
+  /** Refuses an answer that came too late: the next code may belong to another number. */
   private async unlessOvertaken(request: Promise<TokenPair>) {
-    const { codesChecked } = this;
-    const isOvertaken = () => codesChecked !== this.codesChecked;
+    const { signInsEnded } = this;
+    const isOvertaken = () => signInsEnded !== this.signInsEnded;
     const pair = await request.catch((failure: unknown) => {
       if (failure instanceof UnauthorizedError && !isOvertaken()) this.ranOut = failure;
       throw failure;
     });
-    if (isOvertaken()) throw new Error('Another sign-in has begun');
+    if (isOvertaken()) throw new Error('This sign-in has been ended');
     return pair;
   }
 
@@ -75,13 +81,24 @@ export class AuthApi extends SessionApi implements Auth {
   }
 
   async verifyAccess(check: AccessCodeCheck) {
-    this.codesChecked += 1;
+    this.endSignIn();
+    this.jwtFromVerifyAccess = '';
     const { accessToken } = await this.unlessOvertaken(
-      this.http.post(path`/v3/shopkeepers/auth/access-verifications`, check, { authorization: false, ...REPEATABLE }),
+      this.endStoredSession().then(() =>
+        this.http.post(path`/v3/shopkeepers/auth/access-verifications`, check, { authorization: false, ...REPEATABLE }),
+      ),
     );
     const role = getRole(accessToken)!;
     this.jwtFromVerifyAccess = accessToken;
     return role;
+  }
+
+  /** What a sign-in that was broken off has left, readable or not. A phone whose store fails still signs in. */
+  private endStoredSession() {
+    return this.session
+      .end(({ refreshToken }) => refreshToken !== null)
+      .catch(() => this.session.end())
+      .catch(() => undefined);
   }
 
   async login(request: { phoneNumber: string }) {
@@ -90,6 +107,11 @@ export class AuthApi extends SessionApi implements Auth {
     );
     await this.saveTokenPair(pair);
     return getRole(pair.accessToken)!;
+  }
+
+  override logout() {
+    this.endSignIn();
+    return super.logout();
   }
 
   async register() {

@@ -274,6 +274,18 @@ describe('a late answer', () => {
     expect(auth.ranOut).toBeUndefined();
   });
 
+  it('that signs in brings no session to a phone that has been signed out', async () => {
+    const late = held(success(pair('mateo')));
+    answering(late);
+    const { auth, secrets } = aPhone();
+    const signIn = auth.login({ phoneNumber: '+52 81 1234 5681' }).catch(() => undefined);
+    await late.asked;
+    await auth.logout();
+    late.release();
+    await signIn;
+    expect(secrets.size).toBe(0);
+  });
+
   it('does not fill a screen again after the server has ended the session', async () => {
     const late = held(success({ presignedUrl: 'of rosa' }));
     answering(late, refusal('SHOPKEEPER_NOT_FOUND'));
