@@ -225,7 +225,7 @@ export abstract class SessionApi {
         const { status, body } = failure;
         if (!status) throw new NetworkError();
         console.error(label, JSON.stringify({ status, body }));
-        this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, body });
+        this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, responseBody: body });
         const { code } = Object(body) as { code?: string };
         const isUnauthorized = code === DomainErrorCode.UNAUTHORIZED;
         // Elsewhere a spent token hides what was asked; here it is what was asked.
