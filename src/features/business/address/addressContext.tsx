@@ -45,7 +45,9 @@ export function MyBusinessInformationEditAddressContextProvider({ children, init
   useEffect(() => {
     if (!markers?.[0]) return undefined;
     let isCurrent = true;
-    verifyCoverage(markers[0].address.zipCode).then(
+    const { zipCode } = markers[0].address;
+    const coverage = zipCode ? verifyCoverage(zipCode) : Promise.resolve(false);
+    coverage.then(
       (isCovered) => {
         if (!isCovered) setIsCoverageWarningShown(true);
         else if (isCurrent) setCoveredMarkers(markers);
