@@ -102,10 +102,11 @@ function useSendRegistered() {
 
     const registerCompletitionDate = dateService.today();
     const { data: user } = await refetch({ cancelRefetch: false });
-    // The engagement service still writes to the profile of the shop that was signed in before.
-    if (!user?.shopNetsuiteId) return;
-    changeBrazeUser({ user_id: user.shopNetsuiteId });
+    const clientNumber = user?.shopNetsuiteId;
+    if (clientNumber) changeBrazeUser({ user_id: clientNumber });
     sendBrazeEvent(BrazeEventType.FUNNEL_REGISTER_COMPLETE, { registerCompletitionDate });
+    // Else they would be written to the profile of the shop that was signed in before.
+    if (!clientNumber) return;
     setBrazeCustomAttribute(BrazeCustomAttributeType.BUSINESS_LINE, businessCategory);
     setBrazeCustomAttribute(BrazeCustomAttributeType.STORE_NAME, nameShop);
   };
