@@ -16,10 +16,12 @@ export function isValidAppVersion(
   installedVersion: string,
   operatingSystem: string,
 ): boolean {
-  const required = requiredVersions?.find((version) => version.operatingSystem === operatingSystem.toUpperCase());
-  if (required?.requiredVersion == null) return true;
+  const required = requiredVersions?.find(
+    (version) => version.operatingSystem === operatingSystem.toUpperCase(),
+  )?.requiredVersion;
+  if (required == null) return true;
   const [major, minor, patch] = partsOf(installedVersion) as [number, number, number];
-  const [leastMajor, leastMinor, leastPatch] = partsOf(required.requiredVersion) as [number, number, number];
+  const [leastMajor, leastMinor, leastPatch] = partsOf(required) as [number, number, number];
   return (
     major > leastMajor ||
     (major === leastMajor && (minor > leastMinor || (minor === leastMinor && patch >= leastPatch)))

@@ -23,9 +23,10 @@ export class MarketplaceManagementRepositoryApi implements MarketplaceManagement
   }
 
   async fetchFeaturesFlags() {
-    const answer = await this.http.get<{ flags: { name: string; value: unknown }[] }>(path`/v1/environment-flags`, {
-      authorization: false,
-    });
+    const answer = await this.http.get<{ flags?: { name: string; value: unknown }[] } | null>(
+      path`/v1/environment-flags`,
+      { authorization: false },
+    );
     return transformFlagsResponse(answer?.flags ?? []);
   }
 

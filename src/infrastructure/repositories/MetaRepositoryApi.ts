@@ -14,7 +14,7 @@ export class MetaRepositoryApi implements MetaRepository {
   private readonly http = new Http(getApiCoreMetaUrl(), { log: 'Error in MetaApi:' });
 
   async getAppRequiredVersions() {
-    const versions = await this.http.get<AppRequiredVersion[]>(path`/app-required-versions`);
+    const versions = await this.http.get<AppRequiredVersion[] | null>(path`/app-required-versions`);
     return (versions ?? []).map(appRequiredVersionDtoToAppRequiredVersion);
   }
 }

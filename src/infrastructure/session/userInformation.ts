@@ -13,7 +13,7 @@ interface ShopDto extends Omit<UserInformationShop, 'label' | 'value'> {
 }
 
 export interface UserDto extends Omit<UserInformation, 'company' | 'profile' | 'registrationDate' | 'shopNetsuiteId'> {
-  company?: { shops: ShopDto[] } | null;
+  company?: { shops?: ShopDto[] | null } | null;
   profile?: Partial<Profile> | null;
   registrationDate?: string;
 }
@@ -49,12 +49,13 @@ const shopDtoToShop = (shop: ShopDto): UserInformationShop => ({
 
 export function userDtoToUserInformation({ company, profile, registrationDate, ...user }: UserDto): UserInformation {
   if (!company) throw new NoCompanyRegisteredError();
+  const shops = company.shops ?? [];
   return {
     ...user,
-    company: { shops: company.shops.map(shopDtoToShop) },
+    company: { shops: shops.map(shopDtoToShop) },
     profile: profileDtoToProfile(profile),
     registrationDate: dateOf(registrationDate),
-    shopNetsuiteId: company.shops[0]?.netsuiteId,
+    shopNetsuiteId: shops[0]?.netsuiteId,
   };
 }
 
@@ -68,7 +69,7 @@ export function userDtoToNetsuiteExternalIdInfo({
   return {
     ...client,
     company: {
-      shops: company.shops.map(({ id, name, validationStatus, address }) => ({
+      shops: (company.shops ?? []).map(({ id, name, validationStatus, address }) => ({
         label: name,
         value: id,
         validationStatus,
