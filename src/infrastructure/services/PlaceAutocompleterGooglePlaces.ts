@@ -60,11 +60,11 @@ export class PlaceAutocompleterGooglePlaces implements PlaceAutocompleter {
 
   async search(input: string): Promise<PlacePrediction[]> {
     const { predictions } = await this.query<{
-      predictions: { place_id: string; structured_formatting: { main_text: string; secondary_text: string } }[];
+      predictions: { place_id: string; structured_formatting: { main_text: string; secondary_text?: string } }[];
     }>(path`/place/autocomplete/json`, { input, types: 'address', language: 'es_MX', components: 'country:mx' });
     return predictions.map(({ place_id, structured_formatting }) => ({
       mainText: structured_formatting.main_text,
-      secondaryText: structured_formatting.secondary_text,
+      secondaryText: structured_formatting.secondary_text ?? '',
       placeId: place_id,
     }));
   }
