@@ -33,6 +33,12 @@ type Phone = ReturnType<typeof aPhone>;
 const holding = ({ accessToken, refreshToken } = pair('rosa')) =>
   aPhone({ ACCESS_TOKEN: accessToken, REFRESH_TOKEN: refreshToken, NET_SUITE_EXTERNAL_ID: '201001' });
 
+/** Until so many requests have left, however slow the machine, and no more follow. */
+async function sends(network: ReturnType<typeof answering>, count: number) {
+  while (network.sent.length < count) await new Promise((resolve) => setTimeout(resolve, 1));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+}
+
 const REFRESH = 'POST /v1/auth/refresh';
 const ME = 'GET /v1/shopkeepers/me';
 
@@ -130,7 +136,7 @@ describe('a renewal that fails', () => {
     if (isRenewed) await auth.refreshTokenPair();
     late.release();
     await photo;
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await sends(network, expected.sent);
     expect([changes, network.sent.length]).toEqual([expected.changes, expected.sent]);
   });
 
@@ -146,7 +152,7 @@ describe('a renewal that fails', () => {
     // A phone takes its time to read them.
     storage.get = (key) => new Promise((resolve) => setTimeout(resolve, 1, secrets.get(key) ?? null));
     await expect(auth.me()).rejects.toThrow(ShopkeeperDisabledError);
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await sends(network, 3);
     expect([changes, network.sent]).toEqual([[], [ME, REFRESH, ME]]);
   });
 
