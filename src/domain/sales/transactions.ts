@@ -145,7 +145,7 @@ export interface ProductTransactionRequest extends CardSaleRequest {
 export interface ProductTransactionResponse {
   code: string;
   message: string;
-  /** The server refused the sale. */
+  /** The server refused the sale, perhaps with a success's status. */
   error: boolean;
 }
 

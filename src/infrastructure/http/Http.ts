@@ -18,6 +18,8 @@ interface ClientOptions {
   logLost?: string;
   /** Takes 200 to 299 alone as a success and fails with the service's own failure. */
   raw?: boolean;
+  /** The service may say "no" with a success's status: the body then has `error: true`. */
+  refusesInBody?: boolean;
 }
 
 interface RequestOptions {
@@ -36,6 +38,7 @@ interface RequestOptions {
 /** For a write that moves no money and may be repeated: it is given up like a read. */
 export const REPEATABLE = { timeout: LONGEST_READ };
 
+const BAD_REQUEST = 400;
 const TOO_MANY_REQUESTS = 429;
 
 /** A gateway that refuses a request may quote its token, and refusals end up in logs and error texts. */
@@ -69,12 +72,15 @@ export class Http {
 
   /** The whole answer. Nothing is tried twice. */
   async send<Body>(method: Method, path: Path, body?: unknown, options: RequestOptions = {}): Promise<Answer<Body>> {
-    const { session, raw } = this.options;
+    const { session, raw, refusesInBody } = this.options;
     const { authorization = await session?.getAuthorizationHeader(), query, signal } = options;
     const { timeout = method === 'GET' ? LONGEST_READ : undefined } = options;
     const headers = authorization ? { Authorization: authorization } : {};
     const url = join(this.baseUrl ?? '', path, query);
     const answer = await this.exchange({ method, url, data: body, headers, timeout, signal });
+    if (answer && refusesInBody && answer.status < 300 && Object(answer.body).error === true) {
+      answer.status = BAD_REQUEST;
+    }
 
     // Whoever waited for it would show it to the next shop, or take the next step in that one's name.
     const isOfSession = authorization && options.authorization === undefined;

@@ -20,6 +20,7 @@ export class BusinessRespositoryApi implements BusinessRepository {
     this.http = new Http(getBusinessUrl(), {
       session: auth,
       log: 'Error in BusinessRepositoryApi:',
+      refusesInBody: true,
     });
   }
 

@@ -33,6 +33,7 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
     this.http = new Http(this.baseUrl, {
       session: auth,
       log: 'Error in TransactionsRepositoryApi:',
+      refusesInBody: true,
     });
   }
 

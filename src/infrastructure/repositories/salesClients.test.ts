@@ -1,4 +1,5 @@
 import { NetworkError, ProductNotFoundError, UnknownError } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import type {
   ProductTransactionRequest,
   ServiceTransactionRequest,
@@ -159,6 +160,25 @@ it('reads a missing commission as 0 and a missing list as an empty one', async (
   const { sales } = clients();
   const read = async () => (await sales.getTransactionsList({ numberOfItems: 10, offset: 0, ...period })).transactions;
   expect([await read(), await read()]).toEqual([[{ total: 20, commissions: 0 }], []]);
+});
+
+it.each<[operation: string, ask: Ask, failure: unknown]>([
+  ['a card sale', ({ sales }) => sales.createProductTransaction(cardSale), { code: 'SALE_REFUSED', error: true }],
+  ['a bill paid by card', ({ sales }) => sales.createServiceTransaction(serviceSale), new Error()],
+  [
+    'a cash sale',
+    ({ sales }) => sales.createCashTransaction({ billerId: '', variantId: '', ...cash }),
+    new UnknownError(),
+  ],
+  ['a new merchant', ({ business }) => business.registerBusiness(merchant), { code: 'SALE_REFUSED', error: true }],
+])('takes "error" in a success for a refusal of %s', async (_operation, ask, failure) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  answering(success({ code: 'SALE_REFUSED', error: true }, 201), success({ code: 'SAVED', error: false }, 201));
+  const built = clients();
+  const met: unknown = await ask(built).catch((reason: unknown) => reason);
+  expect(met).toEqual(failure);
+  expect(isRefusal(met)).toBe(true);
+  await ask(built);
 });
 
 const told = { code: 'NO_CONNECTED', message: 'The server said no' };
