@@ -186,8 +186,10 @@ test('a charge that breaks down says what is known of the money', async ({ page,
   await keyIn(page, '5000');
   await picture(page, 'terminal-pad-small');
 
-  for (const isDone of [false, true]) {
-    await lose(page, SALE, { isDone });
+  const refuse = async () =>
+    backend.disturb(`POST ${SALE}`, { status: 201, body: { code: 'SALE_REFUSED', message: '', error: true } });
+  for (const fail of [() => lose(page, SALE), () => lose(page, SALE, { isDone: true }), refuse]) {
+    await fail();
     await charge(page, '50.00');
     await reads(page, /La tarjeta ya fue cobrada\. No la cobres otra vez\./);
     await offersNoRetry(page);
@@ -197,7 +199,7 @@ test('a charge that breaks down says what is known of the money', async ({ page,
     await expect(page.getByText('¡Te falta muy poco!')).toHaveCount(0);
     await keyIn(page, '5000');
   }
-  expect(sent(backend, SALE)).toHaveLength(1);
+  expect(sent(backend, SALE)).toHaveLength(2);
 
   await lose(page, '/cancel', { isDone: true });
   reader.nextCard = 'cancel';
@@ -421,12 +423,14 @@ test('a charge needs a session that holds, not one that could be renewed', async
   expect(bodies(backend, SALE)).toHaveLength(1);
 
   await backToPad(page);
-  backend.disturb('POST /in-flight', { status: 401 });
   reader.waitsBefore = 'pin';
-  await charge(page, '20.00');
-  await reads(page, /inténtalo más tarde\.Codigo de error : TVK_T10/);
-  await expect.poll(() => reader.operations.at(-1)?.name).toBe('stopTransaction');
-  await tap(page, 'Terminar');
+  for (const refusal of [{ status: 401 }, { status: 403, body: { code: 'SHOPKEEPER_DISABLED' } }]) {
+    backend.disturb('POST /in-flight', refusal);
+    await charge(page, '20.00');
+    await reads(page, /inténtalo más tarde\.Codigo de error : TVK_T10/);
+    await expect.poll(() => reader.operations.at(-1)?.name).toBe('stopTransaction');
+    await tap(page, 'Terminar');
+  }
 
   await laterBy(49);
   backend.calm();
@@ -437,7 +441,7 @@ test('a charge needs a session that holds, not one that could be renewed', async
   await tap(page, 'OK');
   await isAtRoute(page, 'WALKTHROUGH');
   expect(reader.operations.filter(({ name }) => name === 'sendPay')).toHaveLength(1);
-  expect(reader.charges).toHaveLength(2);
+  expect(reader.charges).toHaveLength(3);
 });
 
 test('a session that runs out during a charge leads to the sign-in once the outcome has been read', async ({

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { billerBusinessId } from '@/config/pragaConfiguration';
+import { DomainErrorCode } from '@/domain/errors';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
 import { isServiceTransaction, TransactionType } from '@/domain/sales/vocabulary';
 import { EventType } from '@/domain/tracking/analytics';
@@ -151,7 +152,10 @@ export function useChargeEffects(sale: PaymentTPVParams) {
         // The service takes every card charge in flight under this type, also that of a bill.
         return createInFlightTransaction({ transactionType: TransactionType.PRODUCT_TRANSACTION, transactionId }).then(
           ignored,
-          (failure: { status?: number }) => (failure.status === 401 ? { type: 'withoutSession' } : undefined),
+          (failure: { status?: number; code?: string }) =>
+            failure.status === 401 || failure.code === DomainErrorCode.SHOPKEEPER_DISABLED
+              ? { type: 'withoutSession' }
+              : undefined,
         );
       case 'cancelInFlight':
         return cancelInFlightTransaction({ reason: effect.reason, transactionId }).catch(ignored);
