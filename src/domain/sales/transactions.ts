@@ -98,7 +98,7 @@ export interface TransactionDetailResponse {
   authId: string;
   /* Of card sales only. */
   pragaAuthId?: string;
-  cardInfo?: CardInfo;
+  cardInfo?: Partial<CardInfo>;
   /* Of service sales only. */
   originalAmount?: Pesos;
   commissions?: Pesos;
@@ -108,10 +108,10 @@ export interface TransactionDetailResponse {
   arcusHasPaidUs?: boolean;
 
   shopkeeperId: string;
-  shopOwner: { email: string; name: string; phoneNumber: string };
+  shopOwner?: { email: string; name: string; phoneNumber?: string };
   shopAddress: Address;
   shopOwnerHasBeenPaid: boolean;
-  shopkeeperDebt: Pesos;
+  shopkeeperDebt?: Pesos;
   cardDebt: Pesos;
   getnetDebt: Pesos;
 }

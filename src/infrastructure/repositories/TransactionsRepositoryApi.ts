@@ -1,5 +1,7 @@
 import { getTransactionsUrl } from '@/config/addresses';
+import { LedgerNotFoundError } from '@/domain/errors';
 import type { Pesos } from '@/domain/money';
+import { POS_TERMINAL_CHARGE_LIMITS_DEFAULT } from '@/domain/sales/chargeLimits';
 import type {
   CashTransactionRequest,
   POSTerminalChargeLimits,
@@ -50,13 +52,21 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
     return transactionId;
   }
 
+  /** A shop has no ledger before its first deposit. */
   async fetchBalance() {
     const userId = await this.auth.getUserId();
-    return (await this.http.get<{ balance: Pesos }>(path`v1/ledgers/${userId}`)).balance;
+    try {
+      return (await this.http.get<{ balance?: Pesos } | null>(path`v1/ledgers/${userId}`))?.balance ?? 0;
+    } catch (error) {
+      if (error instanceof LedgerNotFoundError) return 0;
+      throw error;
+    }
   }
 
-  getChargeLimits() {
-    return this.http.get<POSTerminalChargeLimits>(path`v1/transactions/limits`);
+  async getChargeLimits() {
+    const limits = await this.http.get<Partial<POSTerminalChargeLimits> | null>(path`v1/transactions/limits`);
+    const { minimum, maximum } = POS_TERMINAL_CHARGE_LIMITS_DEFAULT;
+    return { minimum: limits?.minimum ?? minimum, maximum: limits?.maximum ?? maximum };
   }
 
   async getTransactionsList(params: TransactionsListParams) {
@@ -65,8 +75,8 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
       query: { ...params },
     });
     // Where there is nothing, the service may send null.
-    const transactions = (page.transactions ?? []).map((sale) => ({ ...sale, commissions: sale.commissions ?? 0 }));
-    return { ...page, transactions };
+    const transactions = (page?.transactions ?? []).map((sale) => ({ ...sale, commissions: sale.commissions ?? 0 }));
+    return { ...page, offset: page?.offset ?? params.offset, transactions };
   }
 
   async downloadTransactionsReport({ startDate, endDate }: TransactionsPeriod, fileName: string) {

@@ -19,18 +19,18 @@ export function PaidWith({ transaction }: { transaction: TransactionDetailRespon
     return <DetailRow title={texts.paymentMethod} description={t.myBusiness.cash} />;
 
   const card = shownCard(transaction);
-  const brand = card && brandPictures[card.cardBrand];
+  const brand = card?.cardBrand && brandPictures[card.cardBrand];
   const isCancelled = isTransactionCancelled(transaction.status);
   const kind = { DEBIT: texts.debit, CARD: texts.credit, UNKNOWN: texts.card }[card?.cardType ?? 'UNKNOWN'];
   return (
     <View style={styles.block}>
       <TypographyLegacy.Caption>{texts.paymentMethod}</TypographyLegacy.Caption>
       <View style={styles.box}>
-        {card && brand ? <Picture source={brand} label={card.cardBrand} style={styles.brand} /> : null}
+        {brand ? <Picture source={brand} label={card.cardBrand} style={styles.brand} /> : null}
         <View style={styles.texts}>
           {card && (
             <TypographyLegacy.Caption color={isCancelled ? FontColor.MEDIUM : FontColor.DARK}>
-              {texts.cardFinishedIn(isCancelled ? '****' : card.cardNumbers.slice(-4))}
+              {texts.cardFinishedIn(isCancelled ? '****' : (card.cardNumbers ?? '').slice(-4))}
             </TypographyLegacy.Caption>
           )}
           <TypographyLegacy.CaptionSmall

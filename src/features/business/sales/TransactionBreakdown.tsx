@@ -10,7 +10,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 import { commissionsOf } from './saleFacts';
 
 const Line = ({ label, pesos, color }: { label: string; pesos?: Pesos; color?: number }) => (
-  <AmountRow label={label} amount={pesos === undefined ? undefined : formatPrice(pesos)} color={color} />
+  <AmountRow label={label} amount={pesos == null ? undefined : formatPrice(pesos)} color={color} />
 );
 
 interface TransactionBreakdownProps {

@@ -35,7 +35,7 @@ export function detailRows(sale: TransactionDetailResponse, pragaBusinessId: num
       description: sale.pragaAuthId || NOTHING,
     },
     { title: texts.date, description: dateToDayMonthHourForTransactionList(ISOStringToDate(sale.createdAt)) },
-    { title: texts.phoneNumber, description: phone(sale.shopOwner.phoneNumber) },
+    { title: texts.phoneNumber, description: phone(sale.shopOwner?.phoneNumber) },
     isServiceTransaction(sale) ? customer : { title: texts.reference, description: sale.transactionId },
   ];
 }
