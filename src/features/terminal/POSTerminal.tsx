@@ -22,7 +22,7 @@ import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
 import { useSubmit } from '@/state/hooks/useSubmit';
 import { useProductsList } from '@/state/productLists';
 import { useUserLocationId } from '@/state/session';
-import { useSendAnalyticsEvent } from '@/state/tracking';
+import { tell, useSendAnalyticsEvent } from '@/state/tracking';
 import { useIsTakingOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { terminalAt } from './shop/terminalAt';
@@ -78,7 +78,8 @@ function Offer({ product }: { product: Product }) {
 
   const { submit, isSubmitting } = useSubmit(() =>
     addPack().then(
-      () => sendAnalyticsEvent(EventType.ADD_TO_BASKET, productToBasketEventParams(product, userLocationId)),
+      () =>
+        tell(() => sendAnalyticsEvent(EventType.ADD_TO_BASKET, productToBasketEventParams(product, userLocationId))),
       (error: unknown) => {
         handleGlobalError({ error, screen });
         return readBasketAgain();
