@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import type { PragaStatus, TPVStatus } from '@/domain/sales/cardTerminal';
+import { getCardReader } from '@/platform/cardReader/getCardReader';
+import { useAreLinksHeld } from '../deepLinks/DeepLinksProvider';
 import { useReaderEvent } from '../terminal/useReaderEvent';
-import { createHolder } from './createHolder';
+import { createHolder, useSessionEnd } from './createHolder';
 
 /* The next shop must not charge under the former one's merchant, nor with its reader. */
 
@@ -45,6 +47,11 @@ function ConnectionWatch({ status }: { status: TPVStatus }) {
   useReaderEvent('onDeviceConnected', ({ connected }) => {
     // A reader that connects counts once it is joined to the merchant.
     if (!connected) setTPVStatus(withoutReader(status));
+  });
+  // A connected reader may not show itself to the next shop's search. An open charge needs it to the end.
+  const isCharging = useAreLinksHeld();
+  useSessionEnd(() => {
+    if (!isCharging) void getCardReader()?.module.disconnectDevice().catch(console.log);
   });
   return null;
 }
