@@ -1,6 +1,9 @@
 import { NativeModules } from 'react-native';
 import { startKitOnce, whenKitRunsFor } from './kit';
 
+// The fault would hang for a minute.
+jest.setTimeout(5000);
+
 test('a charge that was left while the kit started does not take it from the next merchant', async () => {
   const startModule = jest.fn(() => new Promise((resolve) => setTimeout(resolve, 10)));
   Object.defineProperty(NativeModules, 'PragaModule', {
