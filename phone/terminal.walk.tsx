@@ -21,7 +21,7 @@ import {
 
 /** A build that has the reader's kit: the walk itself says what the reader tells. */
 const kit = Object.fromEntries(
-  'startModule scanDevices connectToDevice getDeviceInfo startTransaction stopTransaction signVoucher addListener removeListeners'
+  'startModule scanDevices connectToDevice disconnectDevice getDeviceInfo startTransaction stopTransaction signVoucher addListener removeListeners'
     .split(' ')
     .map((name) => [name, jest.fn(async () => undefined)]),
 );
@@ -115,10 +115,29 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
   await together('Reintentar', isAndroid ? backKey : 'Cancelar');
   await isAtRoute('CHARGE');
 
+  if (isAndroid) {
+    let stop!: () => void;
+    kit.stopTransaction!.mockReturnValueOnce(new Promise<undefined>((resolve) => (stop = () => resolve(undefined))));
+    await tap('Cobrar $20.00');
+    await confirmCharge();
+    await isAsked('startTransaction', 3);
+    await pressBackKey();
+    await happens('onReturnStatusTransaction', { status: 'TRANSACTION_DECLINED' });
+    await reads('Reintentar');
+    // The screen is about to go back by itself when the key is pressed again.
+    await act(async () => {
+      stop();
+      await new Promise(setImmediate);
+      backKey();
+    });
+    await isAtRoute('CHARGE');
+  }
+  const charges = isAndroid ? 3 : 2;
+
   // The reader has left without a word, and this kit refuses nothing. A back key that comes with an end leaves it to read.
   await tap('Cobrar $20.00');
   await confirmCharge();
-  await isAsked('startTransaction', 3);
+  await isAsked('startTransaction', charges + 1);
   await act(async () => {
     DeviceEventEmitter.emit('onError');
     if (isAndroid) backKey();
@@ -131,7 +150,7 @@ test('a shop pairs the kit of its phone, goes back from one charge and has the n
 
   await together('0', 'Cobrar $20.00');
   await confirmCharge();
-  await isAsked('startTransaction', 4);
+  await isAsked('startTransaction', charges + 2);
   expect(kit.startTransaction).toHaveBeenLastCalledWith('200', expect.anything(), '0');
   // Joined only after the charge: a reader that can't be joined is disconnected.
   await happens('onDeviceConnected', { connected: true });

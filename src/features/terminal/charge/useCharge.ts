@@ -55,10 +55,9 @@ export function useCharge(sale: PaymentTPVParams) {
   useSilence(view !== 'validation' && awaitsAnswer(shown.attempt), onSilence);
   // What has come since the last drawing must be read first: the card may have been charged.
   const isHeld = () => holdsBack(latest.current) || viewOf(latest.current.attempt) !== view;
-  const goBack = () => dispatch({ type: 'back' });
-  const { pass } = useHoldOnBack(isHeld, goBack);
+  const leave = () => (isHeld() ? dispatch({ type: 'back' }) : rootFlow.resetToHome());
+  const { pass } = useHoldOnBack(() => isHeld() || endsAtHome(latest.current), leave);
   useHoldLinks();
-  useHoldOnBack(() => !isHeld() && endsAtHome(latest.current), rootFlow.resetToHome);
   // The pad would offer to charge the same card for the same amount again.
   useOnce(removeAllAmounts, mayBeCharged(shown));
   useOnce(() => dispatch({ type: 'opened' }));
@@ -69,7 +68,7 @@ export function useCharge(sale: PaymentTPVParams) {
     attempt: shown.attempt,
     businessId,
     retry: () => dispatch({ type: 'retry', newTransactionId: random.uuid() }),
-    cancel: () => (isHeld() ? goBack() : rootFlow.resetToHome()),
+    cancel: leave,
     onSignedTransaction: (sign: string) => dispatch({ type: 'signed', sign }),
     onVoucher: (signed: boolean) => dispatch({ type: 'voucher', signed }),
   };
