@@ -90,10 +90,10 @@ export interface TransactionDetailResponse {
   transactionType: TransactionType;
   status: TransactionDetailStatus;
   title: string;
-  createdAt: string;
+  createdAt?: string;
   total: Pesos;
   /** May be below 0. */
-  benefits: Pesos;
+  benefits?: Pesos;
   paymentMethod: PaymentMethod;
   authId: string;
   /* Of card sales only. */
@@ -113,7 +113,7 @@ export interface TransactionDetailResponse {
   shopOwnerHasBeenPaid: boolean;
   shopkeeperDebt?: Pesos;
   cardDebt: Pesos;
-  getnetDebt: Pesos;
+  getnetDebt?: Pesos;
 }
 
 /** Why the card reader did not approve a charge. */

@@ -20,6 +20,7 @@ export function standingOf(sale: TransactionListItem) {
 }
 
 const phone = (number?: string) => (number ? parsePhoneNumber(withoutCountryCode(number)) : NOTHING);
+const moment = (text?: string) => (text ? dateToDayMonthHourForTransactionList(ISOStringToDate(text)) : NOTHING);
 
 /** The rows of a sale's page, down to the payment method. */
 export function detailRows(sale: TransactionDetailResponse, pragaBusinessId: number | undefined, t: Texts) {
@@ -34,7 +35,7 @@ export function detailRows(sale: TransactionDetailResponse, pragaBusinessId: num
       title: isTransactionCancelled(sale.status) ? texts.authorizationID : texts.identifier,
       description: sale.pragaAuthId || NOTHING,
     },
-    { title: texts.date, description: dateToDayMonthHourForTransactionList(ISOStringToDate(sale.createdAt)) },
+    { title: texts.date, description: moment(sale.createdAt) },
     { title: texts.phoneNumber, description: phone(sale.shopOwner?.phoneNumber) },
     isServiceTransaction(sale) ? customer : { title: texts.reference, description: sale.transactionId },
   ];
@@ -48,5 +49,7 @@ export const shownCard = ({ status, cardInfo }: TransactionDetailResponse) =>
 /** Pesos; nothing for a kind of sale that is not known. */
 export function commissionsOf(sale: TransactionDetailResponse) {
   if (isServiceTransaction(sale)) return sale.commissions ?? 0;
-  return sale.transactionType === TransactionType.PRODUCT_TRANSACTION ? sale.benefits + sale.getnetDebt : undefined;
+  return sale.transactionType === TransactionType.PRODUCT_TRANSACTION
+    ? (sale.benefits ?? 0) + (sale.getnetDebt ?? 0)
+    : undefined;
 }
