@@ -49,9 +49,9 @@ function ConnectionWatch({ status }: { status: TPVStatus }) {
     if (!connected) setTPVStatus(withoutReader(status));
   });
   // A connected reader may not show itself to the next shop's search. An open charge needs it to the end.
-  const isCharging = useAreLinksHeld();
+  const isPaying = useAreLinksHeld();
   useSessionEnd(() => {
-    if (!isCharging) void getCardReader()?.module.disconnectDevice().catch(console.log);
+    if (!isPaying) void getCardReader()?.module.disconnectDevice().catch(console.log);
   });
   return null;
 }
