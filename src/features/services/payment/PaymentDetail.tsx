@@ -100,6 +100,7 @@ export function ServiceAndChargesPaymentDetail() {
               value={typed ?? offered}
               onChange={setTyped}
               leftIconName="currency-dollar"
+              iconColor={COLORS.SURFACE[500]}
               textAlign="right"
               keyboardType="numeric"
               success={texts.quantityLegend}
