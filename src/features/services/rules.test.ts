@@ -1,6 +1,7 @@
 import type { AnySchema, ValidationError } from 'yup';
 import type { BillerService } from '@/domain/services/billers';
 import { parseCableAccount, parseDisplayAmount, parseDisplayDate } from '@/domain/services/display';
+import { isMade } from '@/domain/services/payments';
 import { esMxLocale as t } from '@/texts/esMxLocale';
 import { waterOfCancun } from '../../../samples/serviceBillers';
 import { birthDateText, getUserPaymentSchema } from './activation/registration';
@@ -9,7 +10,7 @@ import { getReferenceValidation, verifiedSale } from './billers/referenceRules';
 import { countListed, getBankReferenceSchema, toBankDeposit } from './deposit/depositForm';
 import { firstRoute } from './firstRoute';
 import { buildSelectMonthOptions, dayHeading } from './movements/rules';
-import { balanceNotice, canPay, isDecided, totalOf } from './payment/rules';
+import { balanceNotice, canPay, totalOf } from './payment/rules';
 import { getShareProofOfPaymentSchema } from './receipt/shareSchema';
 import { phoneNumberErrors, prepaidSale } from './topUp/rules';
 
@@ -112,16 +113,18 @@ describe('money', () => {
   });
 
   it.each([
-    [{ success: true, state: 'SUCCESSFUL' }, true],
-    [{ success: false }, true],
-    [{ state: 'DUPLICATED' }, true],
-    [{ success: true, state: 'PENDING' }, false],
-    [{}, false],
-    [null, false],
-    ['', false],
-    ['{"success":tr', false],
-  ] as [object, boolean][])('the answer %j decides: %s', (answer, decides) => {
-    expect(isDecided(answer)).toBe(decides);
+    [{ success: true }, true],
+    [{ success: null, state: 'SUCCESSFUL' }, true],
+    [{ pin: 'A1B2' }, true],
+    [{ success: false, state: 'FAILED' }, false],
+    [{ state: 'DUPLICATED' }, false],
+    [{ success: true, state: 'PENDING' }, undefined],
+    [{ success: false }, undefined],
+    [{}, undefined],
+    [null, undefined],
+    ['{"success":tr', undefined],
+  ] as [object, boolean | undefined][])('the answer %j tells that a payment was made: %s', (answer, told) => {
+    expect(isMade(answer)).toBe(told);
   });
 
   it('warns below 300 pesos', () => {

@@ -90,7 +90,7 @@ export function useRegisterDeposit() {
 
     sent.unanswered.add(deposit);
     const isRegistered = await bankDeposit(toBankDeposit(deposit)).then(
-      ({ success }) => success,
+      (answer) => answer?.success,
       (error) => (mayHaveBeenDone(error) ? undefined : false),
     );
     if (isRegistered) return tell(confirmation, true);

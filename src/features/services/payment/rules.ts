@@ -1,9 +1,7 @@
 import type { Cents, Pesos } from '@/domain/money';
 import { parseAmount } from '@/domain/numbers';
 import { TOP_UP_SUBCATEGORY_TYPE } from '@/domain/services/billers';
-import type { PaymentTransactionResult } from '@/domain/services/payments';
 import type { ServiceSale } from '@/domain/services/sale';
-import { PaymentTransactionState } from '@/domain/services/vocabulary';
 
 export const DEFAULT_GAIN: Pesos = 4;
 const LOW_BALANCE: Pesos = 300;
@@ -22,10 +20,3 @@ export function balanceNotice(balance: Pesos) {
   if (balance <= 0) return 'error';
   return balance < LOW_BALANCE ? 'warning' : undefined;
 }
-
-/** Whether the service said yes or no. An empty or cut-off answer says neither, and the money may have moved. */
-export const isDecided = (answer?: Partial<PaymentTransactionResult> | null): answer is PaymentTransactionResult =>
-  answer?.state !== PaymentTransactionState.PENDING &&
-  (typeof answer?.success === 'boolean' ||
-    answer?.state === PaymentTransactionState.FAILED ||
-    answer?.state === 'DUPLICATED');

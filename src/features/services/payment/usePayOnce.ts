@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
-import type { PaymentTransactionResult } from '@/domain/services/payments';
+import { isMade, type PaymentTransactionResult } from '@/domain/services/payments';
 import type { ServiceSale } from '@/domain/services/sale';
 import { useAnalytics } from '@/ports/accessors';
 import { useHoldLinks } from '@/state/deepLinks/DeepLinksProvider';
@@ -11,7 +11,6 @@ import { useSilence } from '@/state/hooks/useSilence';
 import { PsRtaAnalyticsScreen } from '../analytics';
 import { usePaymentTransaction } from '../operations';
 import { useServicesFlow } from '../shared/useServicesFlow';
-import { isDecided } from './rules';
 
 /**
  * The one payment of a visit to the charge screen. One that may have been made goes on as pending; an answer that comes
@@ -43,12 +42,13 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   const show = (answer: PaymentTransactionResult) => {
     if (isGone()) return;
     setStage('over');
-    if (!isDecided(answer)) return showPending();
+    const successTransaction = isMade(answer);
+    if (successTransaction === undefined) return showPending();
     void analytics.setCurrentScreen(PsRtaAnalyticsScreen.SUCCESS_TXN);
     flow.pushToServiceAndChargesChargesResult({
       ...sale,
       authorizationId: answer.duzurirerAuthorization,
-      successTransaction: answer.success ?? false,
+      successTransaction,
       transactionState: answer.state,
       transactionId: answer.idTransaction ?? '',
       message: answer.message,
