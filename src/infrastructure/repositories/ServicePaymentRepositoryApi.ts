@@ -1,4 +1,5 @@
 import { getServicePaymentUrl } from '@/config/addresses';
+import { LedgerNotFoundError } from '@/domain/errors';
 import type {
   ServicePaymentBalance,
   ServicePaymentFlow,
@@ -30,7 +31,7 @@ import type { Auth } from '@/ports/Auth';
 import type { ServicePaymentRepository } from '@/ports/repositories/ServicePaymentRepository';
 import { domainFailure, type Answer } from '../http/failures';
 import { Http, REPEATABLE } from '../http/Http';
-import { path } from '../http/path';
+import { path, type Path, type Query } from '../http/path';
 
 export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   private readonly http: Http;
@@ -47,12 +48,22 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
     return this.http.post<ServicePaymentUser>(path`user/onboarding`, registration);
   }
 
-  fetchTabsAndCategories() {
-    return this.http.get<ServicePaymentTab[]>(path`v2/user/fetch-tabs-and-categories`);
+  async fetchTabsAndCategories() {
+    const tabs = await this.list<ServicePaymentTab>(path`v2/user/fetch-tabs-and-categories`);
+    return tabs.map((tab) => ({
+      ...tab,
+      sections: (tab.sections ?? []).map((section) => ({ ...section, content: section.content ?? [] })),
+    }));
   }
 
-  fetchBalance() {
-    return this.http.get<ServicePaymentBalance>(path`user/balance`);
+  /** A shop has no ledger before its first deposit. */
+  async fetchBalance(): Promise<ServicePaymentBalance> {
+    try {
+      return (await this.http.get<ServicePaymentBalance | null>(path`user/balance`)) ?? { balance: 0 };
+    } catch (error) {
+      if (error instanceof LedgerNotFoundError) return { balance: 0 };
+      throw error;
+    }
   }
 
   verifyReference(reference: ReferenceToVerify) {
@@ -72,11 +83,11 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   }
 
   private async fetchBillers(query: { subcategory: string } | { group: string }) {
-    return parseBillerServiceResponse(await this.http.get<BillerService[]>(path`billers`, { query }));
+    return parseBillerServiceResponse(await this.list<BillerService>(path`billers`, query));
   }
 
   fetchBillersGroup(category: string, subcategory: string) {
-    return this.http.get<BillerGroup[]>(path`v2/user/billers-groups`, { query: { category, subcategory } });
+    return this.list<BillerGroup>(path`v2/user/billers-groups`, { category, subcategory });
   }
 
   async paymentTransaction(payment: ServicePaymentTransaction) {
@@ -99,11 +110,12 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   }
 
   getBanks() {
-    return this.http.get<ServicePaymentBank[]>(path`banks`);
+    return this.list<ServicePaymentBank>(path`banks`);
   }
 
-  getDepositList() {
-    return this.http.get<AccreditationDay[]>(path`user/inform-accreditation`);
+  async getDepositList() {
+    const days = await this.list<AccreditationDay>(path`user/inform-accreditation`);
+    return days.map((day) => ({ ...day, list: day.list ?? [] }));
   }
 
   bankDeposit(deposit: BankDeposit) {
@@ -111,11 +123,11 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   }
 
   fetchTopUpSubCategories(name: string) {
-    return this.http.get<TopUpSubcategory[]>(path`user/fetch-telecom-subcategories`, { query: { name } });
+    return this.list<TopUpSubcategory>(path`user/fetch-telecom-subcategories`, { name });
   }
 
   fetchTopUpBillers(name: string, subcategory: string) {
-    return this.http.get<BillerService[]>(path`billers/telecom`, { query: { subcategory, name } });
+    return this.list<BillerService>(path`billers/telecom`, { subcategory, name });
   }
 
   shareProofOfPayment(proof: ProofOfPayment) {
@@ -125,8 +137,13 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   async getTransactionHistory(filter?: TransactionHistoryFilter, signal?: AbortSignal) {
     const query = getTransactionHistoryQueryParams(filter);
     return parsePaymentMovementsResponse(
-      await this.http.get<PaymentMovementsDto>(path`transactions`, { query, signal }),
+      await this.http.get<PaymentMovementsDto | null>(path`transactions`, { query, signal }),
     );
+  }
+
+  /** Where there is nothing, the service may send null. */
+  private async list<Item>(from: Path, query?: Query) {
+    return (await this.http.get<Item[] | null>(from, { query })) ?? [];
   }
 }
 
