@@ -11,7 +11,7 @@ export function useGetShopkeeperHasApprovedCredits(options?: ReadOptions<boolean
     'shopkeeperHasApprovedCredits',
     useQuery({
       queryKey: ['shopkeeper-has-approved-credits'],
-      queryFn: async () => (await financesRepository.getShopkeeperHasApprovedCredits()).miCreditOption,
+      queryFn: async () => (await financesRepository.getShopkeeperHasApprovedCredits())?.miCreditOption ?? false,
       ...useOnceSignedIn(options),
     }),
   );

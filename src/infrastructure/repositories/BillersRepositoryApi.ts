@@ -1,4 +1,5 @@
 import { getTransactionsUrl } from '@/config/addresses';
+import { CanNotConsultBillError } from '@/domain/errors';
 import type { Pesos } from '@/domain/money';
 import type { BillAmountRequest, BillerElement, BillerInfo } from '@/domain/sales/billers';
 import {
@@ -29,10 +30,10 @@ export class BillersRepositoryApi implements BillersRepository {
   }
 
   async fetchUtilitiesSubcategories() {
-    const { subcategories } = await this.http.get<{ subcategories: UtilitySubcategoryType[] }>(
+    const answer = await this.http.get<{ subcategories?: UtilitySubcategoryType[] } | null>(
       path`/v1/subcategories/utilities`,
     );
-    return subcategories;
+    return answer?.subcategories ?? [];
   }
 
   fetchBillers(category: BillerCategoryType, subcategory?: UtilitySubcategoryType) {
@@ -48,11 +49,13 @@ export class BillersRepositoryApi implements BillersRepository {
   }
 
   async fetchBillAmount({ clientIdentifier, billerId, variantId }: BillAmountRequest) {
-    const { amount } = await this.http.get<{ amount: Pesos }>(
+    const answer = await this.http.get<{ amount?: Pesos } | null>(
       path`/v1/billers/${billerId}/variants/${variantId}/details`,
       { query: { clientIdentifier, billerId, variantId } },
     );
-    return amount;
+    // No amount is not an amount of 0, which is a bill that has been paid.
+    if (answer?.amount == null) throw new CanNotConsultBillError();
+    return answer.amount;
   }
 
   getBillerCategories() {
@@ -60,6 +63,7 @@ export class BillersRepositoryApi implements BillersRepository {
   }
 
   private async list(query?: Query) {
-    return (await this.http.get<Dto<BillerElement>[]>(path`/v1/billers`, { query })).map(withLogo);
+    const billers = await this.http.get<Dto<BillerElement>[] | null>(path`/v1/billers`, { query });
+    return (billers ?? []).map(withLogo);
   }
 }

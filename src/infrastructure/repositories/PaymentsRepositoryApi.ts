@@ -36,7 +36,10 @@ export class PaymentsRepositoryApi implements PaymentsRepository {
 
   async fetchPaymentMethods({ numberOfItems, offset }: SavedCardsParams) {
     const ownerId = await this.auth.getUserId();
-    return this.core.get<SavedCardsPage>(path`v1/payment-methods`, { query: { offset, ownerId, numberOfItems } });
+    const page = await this.core.get<SavedCardsPage | null>(path`v1/payment-methods`, {
+      query: { offset, ownerId, numberOfItems },
+    });
+    return { numberOfItems, offset, total: 0, ...page, paymentMethods: page?.paymentMethods ?? [] };
   }
 
   async deleteCreditCard(id: string) {

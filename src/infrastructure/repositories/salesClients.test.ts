@@ -150,7 +150,7 @@ it.each<[line: string, ask: Ask, body?: unknown]>([
   ['GET /orders-service/orders/check-tpv', ({ terminal }) => terminal.checkUserHasTerminal()],
 ])('%s', async (line, ask, ...[body]) => {
   jest.spyOn(console, 'log').mockImplementation();
-  const network = answering(success(Object.assign([], { paymentOptions: [] })));
+  const network = answering(success(Object.assign([], { paymentOptions: [], amount: 0 })));
   await ask(clients());
   expect(network.requests).toEqual([{ line, body, authorization: 'Bearer a-token' }]);
 });
