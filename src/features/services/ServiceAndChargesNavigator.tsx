@@ -1,51 +1,46 @@
 import { PortalHost } from '@gorhom/portal';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/loading/Loader';
-import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useIsFocused } from '@/ports/accessors';
 import { useTapBottonBar } from '@/state/holders/tabBottonBar';
 import { useGetServicePaymentFlow } from '@/state/servicePayment';
-import { firstRoute, isActivated } from './firstRoute';
+import { firstRoute, isActivated, nextStart, type Standing } from './firstRoute';
 import { ServicesStack } from './ServicesStack';
 import { TopUpContextProvider } from './topUp/TopUpContext';
 
 /**
- * The services, in their tab or over the home. The reads of `readAgain` take the stack down and build it anew; any other
- * read of the account's state, such as the one when the connection returns, leaves it standing.
+ * The services, in their tab or over the home. Reading the account's state anew takes the stack down; any other read of
+ * it, such as the one when the connection returns, leaves it standing.
  */
 export function ServiceAndChargesNavigator() {
-  const { servicePaymentFlow, isSuccess, refetch } = useGetServicePaymentFlow();
+  const { servicePaymentFlow, isSuccess, isFetchedAfterMount, refetch } = useGetServicePaymentFlow();
+  const { setCurrentScreen, isScreenWithTabBottonBar } = useTapBottonBar();
+  const [isHoldingMoney, setIsHoldingMoney] = useState(false);
   const dueStart = isSuccess ? firstRoute({ data: servicePaymentFlow }) : undefined;
-  // An account that was active sells while its state is read.
-  const [start, setStart] = useState(() => (isActivated(servicePaymentFlow) ? dueStart : undefined));
-  const isHoldingMoney = useRef(false);
-  const { setCurrentScreen, isScreenWithTabBottonBar: isAtHome } = useTapBottonBar();
+  const now: Standing = {
+    isFocused: useIsFocused(),
+    isAtHome: isScreenWithTabBottonBar,
+    isHoldingMoney,
+    hasRead: isFetchedAfterMount,
+    isReadable: isSuccess,
+    isActive: isActivated(servicePaymentFlow),
+  };
+  const [before, setBefore] = useState(now);
+  const [start, setStart] = useState(now.isActive ? dueStart : undefined);
+  if (JSON.stringify(before) !== JSON.stringify(now)) {
+    setBefore(now);
+    setStart(nextStart(start, before, now));
+  }
 
-  const readAgain = () => {
-    setStart(undefined);
+  const readAnew = useEffectEvent(() => {
     // A silent read lasts a minute, and the tabs are the only way out.
     setCurrentScreen(undefined);
     void refetch({ cancelRefetch: false }).then((read) => setStart(firstRoute(read)));
-  };
-
-  const isFocused = useIsFocused();
-  const hasRead = useRef(Boolean(start));
-  const readIfDue = useEffectEvent(() => {
-    const showsError = start === Route.SERVICE_AND_CHARGES_MAIN_ERROR && !isSuccess;
-    const isDue = showsError || !isActivated(servicePaymentFlow);
-    if (hasRead.current && (!isFocused || !isDue || isHoldingMoney.current)) return;
-    hasRead.current = true;
-    readAgain();
   });
-  useEffect(() => readIfDue(), [isFocused]);
-
-  /** An unreadable state closes the home, but nothing that was begun there. */
-  const giveUp = useEffectEvent(() => isAtHome && setStart(Route.SERVICE_AND_CHARGES_MAIN_ERROR));
-  const readBeside = useEffectEvent(() => {
-    if (start) void refetch({ cancelRefetch: false }).then(({ isError }) => isError && giveUp());
-  });
-  useEffect(() => readBeside(), []);
+  useEffect(() => {
+    if (!start) readAnew();
+  }, [start]);
 
   if (!start) return <Loader />;
   return (
@@ -55,10 +50,8 @@ export function ServiceAndChargesNavigator() {
           start={start}
           dueStart={dueStart}
           tosUrls={servicePaymentFlow?.tosUrls}
-          onReadAgain={readAgain}
-          onHoldingMoney={(isHolding) => {
-            isHoldingMoney.current = isHolding;
-          }}
+          onReadAgain={() => setStart(undefined)}
+          onHoldingMoney={setIsHoldingMoney}
         />
       </TopUpContextProvider>
       <PortalHost name="carousel" />

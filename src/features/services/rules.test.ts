@@ -2,13 +2,14 @@ import type { AnySchema, ValidationError } from 'yup';
 import type { BillerService } from '@/domain/services/billers';
 import { parseCableAccount, parseDisplayAmount, parseDisplayDate } from '@/domain/services/display';
 import { isMade } from '@/domain/services/payments';
+import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { esMxLocale as t } from '@/texts/esMxLocale';
 import { waterOfCancun } from '../../../samples/serviceBillers';
 import { birthDateText, getUserPaymentSchema } from './activation/registration';
 import { gainOf } from './billers/offers';
 import { getReferenceValidation, verifiedSale } from './billers/referenceRules';
 import { countListed, getBankReferenceSchema, toBankDeposit } from './deposit/depositForm';
-import { firstRoute } from './firstRoute';
+import { firstRoute, nextStart, type Standing } from './firstRoute';
 import { buildSelectMonthOptions, dayHeading } from './movements/rules';
 import { balanceNotice, canPay, totalOf } from './payment/rules';
 import { getShareProofOfPaymentSchema } from './receipt/shareSchema';
@@ -32,6 +33,32 @@ it.each([
   [{ data: { status: 'SUCCESSFUL', onboardingCompleted: true }, isError: true }, 'MAIN_ERROR'],
 ] as const)('%j begins at %s', (read, route) => {
   expect(firstRoute(read)).toBe(`SERVICE_AND_CHARGES_${route}`);
+});
+
+const selling = {
+  isFocused: true,
+  isAtHome: true,
+  isHoldingMoney: false,
+  hasRead: true,
+  isReadable: true,
+  isActive: true,
+};
+const { SERVICE_AND_CHARGES_MAIN_HOME: HOME, SERVICE_AND_CHARGES_MAIN_ERROR: ERROR } = Route;
+const away = { isFocused: false };
+const unread = { hasRead: false };
+
+test.each<[start: Route | undefined, before: Partial<Standing>, now: Partial<Standing>, next: Route | undefined]>([
+  [HOME, away, {}, HOME],
+  [HOME, away, { isReadable: false }, HOME],
+  [HOME, away, { isActive: false }, undefined],
+  [HOME, away, { isActive: false, isHoldingMoney: true }, HOME],
+  [HOME, {}, { isActive: false }, HOME],
+  [ERROR, away, { isReadable: false }, undefined],
+  [HOME, unread, { isReadable: false }, ERROR],
+  [HOME, unread, { isReadable: false, isAtHome: false }, HOME],
+  [undefined, unread, { isReadable: false }, undefined],
+])('built on %s, from %j to %j the services stand on %s', (start, before, now, next) => {
+  expect(nextStart(start, { ...selling, ...before }, { ...selling, ...now })).toBe(next);
 });
 
 describe('activation', () => {
