@@ -11,12 +11,12 @@ interface AvatarProps {
 }
 
 /** Stands in for a missing logo: the first two letters of a name. */
-export function Avatar({ name = '', size, styleContainer }: AvatarProps) {
+export function Avatar({ name, size, styleContainer }: AvatarProps) {
   const side = size || gridUnits(4.5);
   return (
     <View testID="avatar-container" aria-hidden style={[styles.circle, { width: side, height: side }, styleContainer]}>
       <TypographyLegacy.CaptionSemiBold color={FontColor.PRIMARY600}>
-        {name.slice(0, 2).toUpperCase()}
+        {(name ?? '').slice(0, 2).toUpperCase()}
       </TypographyLegacy.CaptionSemiBold>
     </View>
   );

@@ -93,7 +93,7 @@ export interface TopUpSubcategory {
 }
 
 /** What stands before the first parenthesis: "AGUAKAN (Cancun)" gives "AGUAKAN ". */
-export const parseBillerName = (name: string) => name.split('(')[0]!;
+export const parseBillerName = (name?: string) => (name ?? '').split('(')[0]!;
 
 export const parseBillerServiceResponse = (services: BillerService[]): BillerService[] =>
   services.map((service) => ({

@@ -61,10 +61,16 @@ export type PaymentMovementsDto = Movements<MovementsOfDay>;
 /** Each day with its local midnight. */
 export type PaymentMovements = Movements<MovementsOfDay & { date: Date }>;
 
-/** Where the service left out how a payment ended, it is pending: nobody shall make it again. */
-function withOutcome(movement: PaymentMovement): PaymentMovement {
-  const success = isMade(movement);
-  return success === undefined ? { ...movement, state: PaymentTransactionState.PENDING } : { ...movement, success };
+function parseDay(day: MovementsOfDay, { year, month }: Month) {
+  const date = new Date(year, month - 1, day.day);
+  const midnight = date.toISOString();
+  const list = (day.list ?? []).map((movement): PaymentMovement => {
+    const dated = { ...movement, date: movement.date ?? midnight };
+    const success = isMade(movement);
+    // Nobody shall pay again because the service left out how it ended.
+    return success === undefined ? { ...dated, state: PaymentTransactionState.PENDING } : { ...dated, success };
+  });
+  return { ...day, date, list };
 }
 
 export const parsePaymentMovementsResponse = (movements: Partial<PaymentMovementsDto> | null): PaymentMovements => ({
@@ -72,11 +78,7 @@ export const parsePaymentMovementsResponse = (movements: Partial<PaymentMovement
   ...movements,
   months: (movements?.months ?? []).map((one) => ({
     ...one,
-    days: (one.days ?? []).map((day) => ({
-      ...day,
-      date: new Date(one.month.year, one.month.month - 1, day.day),
-      list: (day.list ?? []).map(withOutcome),
-    })),
+    days: (one.days ?? []).map((day) => parseDay(day, one.month)),
   })),
 });
 

@@ -52,6 +52,7 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
     const tabs = await this.list<ServicePaymentTab>(path`v2/user/fetch-tabs-and-categories`);
     return tabs.map((tab) => ({
       ...tab,
+      tabName: tab.tabName ?? '',
       sections: (tab.sections ?? []).map((section) => ({ ...section, content: section.content ?? [] })),
     }));
   }

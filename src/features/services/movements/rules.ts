@@ -53,7 +53,7 @@ export const receiptOf = (movement: PaymentMovement): ServiceReceipt => ({
   profit: movement.profit,
   concept: movement.variant,
   date: movement.date,
-  billerName: parseBillerName(movement.biller ?? ''),
+  billerName: parseBillerName(movement.biller),
   bilerImage: movement.logo,
   reference: movement.reference,
   isTelecomPrepaid: movement.isTelecomPrepaid,

@@ -52,6 +52,7 @@ export function ServiceAndChargesChargeResult() {
     <View style={styles.buttons}>
       <Button.Primary
         title={texts.shareButton}
+        disabled={!transactionId}
         onPress={() => flow.pushToServiceAndChargesShareProofOfPayment({ transactionId, notification })}
       />
       <Button.Tertiary
