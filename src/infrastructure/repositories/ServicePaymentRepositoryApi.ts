@@ -53,7 +53,11 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
     return tabs.map((tab) => ({
       ...tab,
       tabName: tab.tabName ?? '',
-      sections: (tab.sections ?? []).map((section) => ({ ...section, content: section.content ?? [] })),
+      sections: (tab.sections ?? []).map((section) => ({
+        ...section,
+        // A company is asked for by its name. Without one the offers of the last sale's would show.
+        content: (section.content ?? []).filter(({ name }) => name),
+      })),
     }));
   }
 
@@ -84,7 +88,7 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   }
 
   private async fetchBillers(query: { subcategory: string } | { group: string }) {
-    return parseBillerServiceResponse(await this.list<BillerService>(path`billers`, query));
+    return parseBillerServiceResponse(await this.offers(path`billers`, query));
   }
 
   fetchBillersGroup(category: string, subcategory: string) {
@@ -128,7 +132,7 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
   }
 
   fetchTopUpBillers(name: string, subcategory: string) {
-    return this.list<BillerService>(path`billers/telecom`, { subcategory, name });
+    return this.offers(path`billers/telecom`, { subcategory, name });
   }
 
   shareProofOfPayment(proof: ProofOfPayment) {
@@ -140,6 +144,11 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
     return parsePaymentMovementsResponse(
       await this.http.get<PaymentMovementsDto | null>(path`transactions`, { query, signal }),
     );
+  }
+
+  /** What has no biller or no variant cannot be paid. */
+  private async offers(from: Path, query: Query) {
+    return (await this.list<BillerService>(from, query)).filter(({ biller, variant }) => biller && variant);
   }
 
   /** Where there is nothing, the service may send null. */

@@ -4,13 +4,13 @@ import type { ReferenceRules, ServiceSale } from '@/domain/services/sale';
 import { LengthType, ReferenceErrorCode, ReferenceErrorMessages } from '@/domain/services/vocabulary';
 import type { Texts } from '@/texts/esMxLocale';
 
-/** Characters, where nobody says how long a reference is. */
-export const ANY_LENGTH = { min: 0, max: 30 };
+/** In characters. Where nobody says how long a reference is, it may have up to 30. */
+export const lengthsOf = (given?: { min?: number; max?: number }) => ({ min: given?.min ?? 0, max: given?.max ?? 30 });
 
 function boundsOf(conditions: ReferenceRules['referenceConditions']) {
   const length = conditions?.length;
-  if (length?.type === LengthType.Range) return { ...ANY_LENGTH, ...length.params };
-  if (length?.type !== LengthType.List || !length.params?.length) return ANY_LENGTH;
+  if (length?.type === LengthType.Range) return lengthsOf(length.params);
+  if (length?.type !== LengthType.List || !length.params?.length) return lengthsOf();
   return { min: Math.min(...length.params), max: Math.max(...length.params) };
 }
 

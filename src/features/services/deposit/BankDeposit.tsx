@@ -16,7 +16,7 @@ import { parseDisplayAmount } from '@/domain/services/display';
 import { removeSpaces } from '@/domain/text';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { ANY_LENGTH } from '../billers/referenceRules';
+import { lengthsOf } from '../billers/referenceRules';
 import { useGetBanks } from '../operations';
 import { BankDepositModal } from './BankDepositModal';
 import { getBankReferenceSchema, type DepositValues } from './depositForm';
@@ -33,7 +33,7 @@ export function ServiceAndChargesBankDeposit() {
   const [toConfirm, setToConfirm] = useState<DepositValues>();
   const [isConfirming, setIsConfirming] = useState(false);
 
-  const schema = getBankReferenceSchema(t, bank ? (bank.referenceSize ?? ANY_LENGTH) : NO_BANK);
+  const schema = getBankReferenceSchema(t, bank ? lengthsOf(bank.referenceSize) : NO_BANK);
   const resolver = useYupValidationResolver<DepositValues>(schema);
   const { control, handleSubmit, setValue, clearErrors } = useForm({ resolver, mode: 'onChange' });
   const values = useWatch({ control });

@@ -29,7 +29,9 @@ export function DepositsList({ deposits }: { deposits?: AccreditationDay[] }) {
     <View style={styles.page}>
       {deposits.slice(0, limit).map(({ date, list }) => (
         <View key={date}>
-          <TypographyLegacy.Headline role="heading">{parseDisplayDate(new Date(date))}</TypographyLegacy.Headline>
+          {!!date && (
+            <TypographyLegacy.Headline role="heading">{parseDisplayDate(new Date(date))}</TypographyLegacy.Headline>
+          )}
           {/* Two banks may give the same reference. */}
           {list.slice(0, limit).map(({ amount, reference }, index) => (
             <View key={index} style={styles.deposit}>

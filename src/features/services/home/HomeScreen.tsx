@@ -35,8 +35,12 @@ export function ServiceAndChargesHomeScreen() {
   const opening: Record<Section, (item: ServicePaymentItem) => void> = {
     TOP_UP: ({ id, name, image }) => flow.pushToTopUp({ providerId: id, providerName: name, providerImage: image }),
     UTILITY: ({ id, name }) => flow.pushToServiceAndChargesBillers({ category: id, name }),
-    ENTERTAINMENT_AND_SALES: ({ name, search: { category, subcategory = '' } }) =>
-      flow.pushToServiceAndChargesEntertainmentBillers({ category, name, subcategory }),
+    ENTERTAINMENT_AND_SALES: ({ name, search }) =>
+      flow.pushToServiceAndChargesEntertainmentBillers({
+        category: search?.category,
+        name,
+        subcategory: search?.subcategory ?? '',
+      }),
   };
   const sell = ({ category }: { category: Section }, item: ServicePaymentItem) => {
     setProviderSection(category);

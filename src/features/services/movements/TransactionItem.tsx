@@ -21,7 +21,8 @@ interface TransactionItemProps {
 }
 
 export function TransactionItem({ item, onPress }: TransactionItemProps) {
-  const texts = useTranslation().t.serviceAndChargesMovementsScreen;
+  const { t } = useTranslation();
+  const texts = t.serviceAndChargesMovementsScreen;
   const [isOpen, setIsOpen] = useState(false);
   const label = item.category === PaymentCategory.Services ? texts.serviceLabel : texts.airTimeLabel;
   const color = getTransactionItemState({
@@ -36,7 +37,9 @@ export function TransactionItem({ item, onPress }: TransactionItemProps) {
     <>
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.line}>
         <BillerLogo image={item.logo} name={item.biller} />
-        <TypographyLegacy.Caption style={styles.title}>{label(item.biller)}</TypographyLegacy.Caption>
+        <TypographyLegacy.Caption style={styles.title}>
+          {label(item.biller || t.serviceAndChargesCommon.unknown)}
+        </TypographyLegacy.Caption>
         <View style={styles.figures}>
           <TypographyLegacy.CaptionSmall color={FontColor.SURFACE700}>
             {formatInSpanish(new Date(item.date), 'HH:mm')}

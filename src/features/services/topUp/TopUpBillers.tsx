@@ -41,7 +41,7 @@ export function TopUpBillers({ navigation }: TopUpScreenProps<'BILLERS'>) {
           textContent={
             <>
               <TypographyLegacy.ParagraphSemiBold>
-                {formatPriceWithoutDecimal(offer.variant.amount)}
+                {formatPriceWithoutDecimal(offer.variant.amount ?? 0)}
               </TypographyLegacy.ParagraphSemiBold>
               <TypographyLegacy.CaptionSmall color={FontColor.GREY}>{offer.variant.name}</TypographyLegacy.CaptionSmall>
             </>
