@@ -147,7 +147,8 @@ test('a sheet that its caller presents tells when it is gone, whatever closed it
   await placeAtRest(page.getByRole('progressbar', { name: 'Cargando' }));
   // Until then a touch counts as the second half of the one that opened it.
   await expect(async () => {
-    await page.touchscreen.tap(160, 10);
+    // Once the sheet is gone, this would open it anew.
+    if (await page.getByRole('dialog').isVisible()) await page.touchscreen.tap(160, 10);
     await expect(page.getByText('Cerrada 2 veces')).toBeVisible({ timeout: 500 });
   }).toPass();
 
