@@ -15,6 +15,8 @@ const leftPictures = { 'arrow-narrow-left': arrowLeftPNG, 'brand-whatsapp': what
 /** Points, below the phone's status bar. */
 export const BASE_HEADER_HEIGHT = gridUnits(6);
 
+const LEFT_WIDTH = gridUnits(6);
+
 export interface BaseHeaderProps {
   leftIcon?: keyof typeof leftPictures | '';
   /** Of the left button and of the right picture. */
@@ -66,10 +68,14 @@ export function BaseHeader({
   const searchProducts =
     currentNavigation === RootFlowName.BASKET_CHECKOUT ? pushToProductSearchBasket : pushToProductSearchMain;
 
+  const actions = [searchEnabled, basketEnabled, terminalEnabled, rightIcon].filter(Boolean).length;
+  const actionsWidth = gridUnits(1 + 5 * actions);
+  // Both sides begin alike, so the content is centred unless it needs the room that one of them can spare.
+  const side = [styles.side, { flexBasis: Math.max(LEFT_WIDTH, actionsWidth) }];
+
   return (
     <View style={[styles.bar, { height: top + BASE_HEADER_HEIGHT, backgroundColor }, style.styleContainer]}>
-      {/* Both sides grow alike, so the content is centred unless the actions need its room. */}
-      <View style={styles.side}>
+      <View style={[side, { minWidth: LEFT_WIDTH }]}>
         {!!leftIcon && (
           <HeaderAction
             label={leftIcon === 'brand-whatsapp' ? t.headerSearch.chat : t.common.return}
@@ -81,18 +87,7 @@ export function BaseHeader({
         )}
       </View>
       <View style={[styles.content, style.styleContentContainerChildren]}>{children}</View>
-      <View
-        style={[
-          styles.side,
-          styles.actions,
-          {
-            minWidth: gridUnits(
-              1 + 5 * [searchEnabled, basketEnabled, terminalEnabled, rightIcon].filter(Boolean).length,
-            ),
-          },
-          style.styleActionsContainer,
-        ]}
-      >
+      <View style={[side, styles.actions, { minWidth: actionsWidth }, style.styleActionsContainer]}>
         {searchEnabled && (
           <HeaderAction label={t.common.search} disabled={!isEnabled} onPress={onSearchButtonPress ?? searchProducts}>
             <Picture source={magnifierPNG} style={[styles.picture, style.styleSearch]} />
@@ -114,8 +109,9 @@ export function BaseHeader({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end' },
-  side: { flex: 1, minWidth: gridUnits(6), flexDirection: 'row' },
-  left: { width: gridUnits(6) },
+  /** All gives way before the content does: a title that lacks a tenth of a point loses its last letters. */
+  side: { flexGrow: 1, flexShrink: 1_000_000, flexDirection: 'row' },
+  left: { width: LEFT_WIDTH },
   content: { flexShrink: 1, height: BASE_HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   actions: { justifyContent: 'flex-end', paddingRight: gridUnits(1) },
   picture: { width: gridUnits(4), height: gridUnits(4) },
