@@ -12,7 +12,7 @@ export function ActionPair({ onCancel, ...others }: ActionPairProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <Button.Tertiary title={t.common.cancel} onPress={onCancel} style={styles.half} />
+      <Button.Tertiary title={t.common.cancel} onPress={onCancel} style={styles.half} styleTypography={styles.title} />
       <Button.Primary {...others} style={styles.half} styleTypography={styles.title} />
     </View>
   );
@@ -21,6 +21,6 @@ export function ActionPair({ onCancel, ...others }: ActionPairProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: gridUnits(2) },
   half: { flex: 1 },
-  /** "Reintentar" needs all the room that half a small phone has. */
-  title: { marginHorizontal: 0 },
+  /** Into the button's padding: half a dialog on a small phone has no other room for "Confirmar". */
+  title: { marginHorizontal: -gridUnits(1) },
 });
