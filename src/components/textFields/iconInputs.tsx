@@ -145,7 +145,6 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    height: undefined,
     color: COLORS.BLACK,
     paddingTop: gridUnits(1.4),
     paddingBottom: gridUnits(1),

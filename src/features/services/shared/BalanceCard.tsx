@@ -100,9 +100,9 @@ export function BalanceCard({
 const CORNER = gridUnits(1.5);
 
 const styles = StyleSheet.create({
-  ground: { paddingHorizontal: gridUnits(2), paddingVertical: gridUnits(1) },
+  ground: { paddingHorizontal: gridUnits(2) },
   upperHalf: { position: 'absolute', top: 0, left: 0, right: 0, bottom: '50%', backgroundColor: COLORS.PRIMARY[500] },
-  card: { ...Elevations.level1, borderRadius: CORNER, backgroundColor: COLORS.WHITE },
+  card: { marginVertical: gridUnits(1), ...Elevations.level1, borderRadius: CORNER, backgroundColor: COLORS.WHITE },
   body: { flex: 1, justifyContent: 'center', paddingHorizontal: gridUnits(2) },
   centred: { alignItems: 'center' },
   top: { height: gridUnits(4), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
