@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { getPragaConfiguration } from '@/config/pragaConfiguration';
+import { UnknownError } from '@/domain/errors';
 import { isRefusal } from '@/domain/isRefusal';
 import type { PragaStatus } from '@/domain/sales/cardTerminal';
 import { useAuth } from '@/ports/accessors';
@@ -22,10 +23,11 @@ export function useMerchantCheck() {
   async function checkMerchant(): Promise<PragaStatus> {
     const user = await queryClient.ensureQueryData({ queryKey: USER_INFORMATION_KEY, queryFn: () => auth.me() });
     const status = await checkRegisterMerchant(user.shopkeeperId ?? '').then(
-      ({ businessId }): PragaStatus => ({
-        businessID: getPragaConfiguration(Number(businessId)).businessID,
-        registered: true,
-      }),
+      ({ businessId }): PragaStatus => {
+        const { businessID } = getPragaConfiguration(Number(businessId));
+        if (!businessID) throw new UnknownError();
+        return { businessID, registered: true };
+      },
       (failure: unknown): PragaStatus => {
         console.log('checkRegisterMerchant error', failure);
         if (!isRefusal(failure)) throw failure;
