@@ -155,6 +155,16 @@ it.each<[line: string, ask: Ask, body?: unknown]>([
   expect(network.requests).toEqual([{ line, body, authorization: 'Bearer a-token' }]);
 });
 
+it('keeps the usual limits of a charge where the service names none', async () => {
+  answering(success({ minimum: 500, maximum: null }), success(null));
+  const { sales } = clients();
+  const read = () => sales.getChargeLimits();
+  expect([await read(), await read()]).toEqual([
+    { minimum: 500, maximum: 90_000 },
+    { minimum: 2000, maximum: 90_000 },
+  ]);
+});
+
 it('reads a missing commission as 0 and a missing list as an empty one', async () => {
   answering(success({ transactions: [{ total: 20, commissions: null }] }), success({ transactions: null }));
   const { sales } = clients();
