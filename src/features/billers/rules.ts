@@ -28,7 +28,7 @@ export const BillerVariant = {
   getListAmounts,
   amountToLabelValue: (variant: Variant) => getListAmounts(variant).map((value) => ({ label: String(value), value })),
   amountToValue: (variant: Variant) => getListAmounts(variant).map((value) => ({ value })),
-  getCommission: (variant: Variant) => variant.posCommission,
+  getCommission: (variant: Variant) => variant.posCommission ?? 0,
   getLabel: (variant: Variant) => variant.label.esMX,
   getClientIdentifierType: (variant: Variant) => variant.clientIdentifier.type,
   getMinClientIdentifierLength: (variant: Variant) => variant.clientIdentifier.min,

@@ -45,7 +45,8 @@ export class BillersRepositoryApi implements BillersRepository {
   }
 
   async fetchBiller(billerId: string) {
-    return withLogo(await this.http.get<Dto<BillerInfo>>(path`/v1/billers/${billerId}`));
+    const biller = await this.http.get<Dto<BillerInfo>>(path`/v1/billers/${billerId}`);
+    return withLogo<BillerInfo>({ ...biller, variants: biller.variants ?? [] });
   }
 
   async fetchBillAmount({ clientIdentifier, billerId, variantId }: BillAmountRequest) {

@@ -18,9 +18,9 @@ interface CashRequests {
 /** Nothing when the service has no such sale. */
 const lookUp = (read: CashRequests['read']): Promise<CashOutcome | undefined> =>
   read().then(
-    ({ status }) => {
-      if (isSuccesful(status)) return { status: TransactionStatus.SUCCEEDED };
-      return isTransactionRejectedByArcus(status) ? { status: TransactionStatus.FAILED } : {};
+    (sale) => {
+      if (isSuccesful(sale?.status)) return { status: TransactionStatus.SUCCEEDED };
+      return isTransactionRejectedByArcus(sale?.status) ? { status: TransactionStatus.FAILED } : {};
     },
     (error) => (codeOf(error) === DomainErrorCode.TRANSACTION_ORDER_NOT_FOUND ? undefined : {}),
   );
