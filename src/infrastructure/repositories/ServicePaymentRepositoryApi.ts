@@ -52,7 +52,7 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
     const tabs = await this.list<ServicePaymentTab>(path`v2/user/fetch-tabs-and-categories`);
     return tabs.map((tab) => ({
       ...tab,
-      tabName: tab.tabName ?? '',
+      tabName: tab.tabName ?? tab.sections?.[0]?.title ?? '',
       sections: (tab.sections ?? []).map((section) => ({
         ...section,
         // A company is asked for by its name. Without one the offers of the last sale's would show.
