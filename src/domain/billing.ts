@@ -96,6 +96,7 @@ export interface BillingReason {
   code: string;
   /** The service's words; a user reads the text of the type. */
   description: string;
-  allowedFor: BillingProfileType[];
+  /** Without them it is for everybody. */
+  allowedFor?: BillingProfileType[];
   type: BillingReasonType;
 }

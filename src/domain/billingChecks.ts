@@ -61,4 +61,4 @@ export const getRequestInvoiceFieldError = (
 export const formHasErrors = (errors: FieldErrors<string>) => Object.values(errors).some(Boolean);
 
 export const filterBillingReasonsByUserType = (legalUserType: BillingProfileType, reasons?: BillingReason[]) =>
-  reasons?.filter(({ allowedFor }) => allowedFor.includes(legalUserType));
+  reasons?.filter(({ allowedFor }) => allowedFor?.includes(legalUserType) ?? true);
