@@ -30,7 +30,7 @@ export function useOrderAmounts(basket?: Basket, chosen?: ChosenDelivery, checke
   const amounts: OrderAmounts = {
     deliveryDate,
     subtotal: basket.prices.priceBeforeTaxes,
-    taxes: withCoupon?.taxesBreakdown ?? basket.prices.taxesBreakdown,
+    taxes: (withCoupon ?? basket.prices).taxesBreakdown ?? [],
     delivery,
     discount: withCoupon?.couponDiscount ?? 0,
     // A coupon's final price has the delivery in it.

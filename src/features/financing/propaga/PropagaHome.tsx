@@ -69,7 +69,7 @@ function Welcome({ group, children }: { group: AssignedSegmentation; children?: 
   function apply() {
     void sendBrazeEvent(BrazeEventType.BNPL_ONBOARDING_WELCOME);
     recordClick(applyEvent);
-    currentFlow.pushToApplicantForm(propagaCreditData);
+    currentFlow.pushToApplicantForm(propagaCreditData ?? {});
   }
 
   function tellOfLender() {
