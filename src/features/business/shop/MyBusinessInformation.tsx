@@ -43,7 +43,11 @@ export function MyBusinessInformation() {
   useStatusBarOnFocus(StatusBarStyle.LIGHT_CONTENT, COLORS.PRIMARY[500]);
 
   const shop = UserInformation.getShop(userInformation);
-  if (!shop) return <Unread silent error={error} screen={screen} onRetry={refetch} />;
+  if (!shop) {
+    // A record without a shop is no answer that is still on its way.
+    const failure = error ?? Boolean(userInformation);
+    return <Unread silent error={failure} screen={screen} onRetry={refetch} />;
+  }
 
   const texts = t.myBusinessInformation;
   const edit = () =>
