@@ -14,12 +14,12 @@ import { FontColor, TypographyLegacy } from '@/components/typography/TypographyL
 import type { Subcategory } from '@/domain/marketplace/Category';
 import { locationOf } from '@/domain/marketplace/productAtLocation';
 import { formatPriceMarketplace } from '@/domain/money';
+import type { LineActivity } from '@/state/LineWrites';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { CorrectButtonBasketCard } from './CorrectButtonBasketCard';
 import { judgeCard, type CardFacts } from './judgeCard';
 import { answerToAdd } from './judgeLine';
 import { LinePrice } from './LinePrice';
-import type { LineActivity } from './LineWrites';
 import type { LineChanges } from './useLineChanges';
 import { Warning } from './Warning';
 

@@ -3,8 +3,8 @@ import {
   availableAt,
   productPricesFromProductLocationsGivenUserLocationId as pricesAt,
 } from '@/domain/marketplace/productAtLocation';
+import type { LineActivity } from '@/state/LineWrites';
 import { isShort, type LineStanding } from './judgeLine';
-import type { LineActivity } from './LineWrites';
 
 export interface CardFacts {
   product: Product;

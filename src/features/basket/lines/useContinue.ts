@@ -7,11 +7,11 @@ import { useNavigation } from '@/ports/accessors';
 import { useGetHeldBasket, useRefreshBasket, useRemoveProduct, useUpdateProduct } from '@/state/basket';
 import { useLeaving } from '@/state/hooks/useLeaving';
 import { useSubmit } from '@/state/hooks/useSubmit';
+import type { LineWrites } from '@/state/LineWrites';
 import { useGetUserInformation } from '@/state/session';
 import { tell, useSendAppsFlyerEventEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { isShort } from './judgeLine';
-import type { LineWrites } from './LineWrites';
 import type { BasketLines } from './useBasketLines';
 
 /** "Siguiente": brings the basket in line with today's stock and prices, then opens the delivery step. */

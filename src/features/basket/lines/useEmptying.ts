@@ -7,9 +7,9 @@ import { useIsFocused } from '@/ports/accessors';
 import { useEmptyBasket } from '@/state/basket';
 import { useFreshState } from '@/state/hooks/useFreshState';
 import { useSubmit } from '@/state/hooks/useSubmit';
+import type { LineWrites } from '@/state/LineWrites';
 import { tell, useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
-import type { LineWrites } from './LineWrites';
 import type { BasketLines } from './useBasketLines';
 
 /** "Vaciar carrito": nothing is sent until its notice has run out. */

@@ -1,16 +1,14 @@
-import { useState } from 'react';
 import { Basket } from '@/domain/marketplace/Basket';
 import type { Product } from '@/domain/marketplace/Product';
 import { BasketCheckoutFlowScreen } from '@/navigation/routes';
 import { useAddProduct, useGetHeldBasket, useRemoveProduct, useUpdateProduct } from '@/state/basket';
+import { useLineWrites } from '@/state/LineWrites';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useBasketEvents } from '@/state/useBasketEvents';
-import { LineWrites, type LineActivity } from './LineWrites';
 
 /** What the cards of the basket screen do to the basket, with the events that tell of it. */
 export function useLineChanges(userLocationId: string | undefined) {
-  const [activities, setActivities] = useState<Record<string, LineActivity>>({});
-  const [writes] = useState(() => new LineWrites(setActivities));
+  const { activities, writes } = useLineWrites();
   const attempt = useBasketAttempt(BasketCheckoutFlowScreen.BASKET_DETAIL);
   const getHeldBasket = useGetHeldBasket();
   const { addProduct } = useAddProduct();

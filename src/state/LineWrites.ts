@@ -1,4 +1,5 @@
-import { PAUSE_IN_PRESSES } from '@/state/basket';
+import { useState } from 'react';
+import { PAUSE_IN_PRESSES } from './basket';
 
 /** Tells whether it succeeded, and never fails. */
 type Write = () => Promise<boolean>;
@@ -20,8 +21,9 @@ interface Line {
 }
 
 /**
- * The presses and writes of a basket's cards. They outlive the cards, which a spinner replaces at times. The writes of
- * one product go out one after another, so that the last press is the last word.
+ * The presses on quantities, and what they write to the basket. They outlive the cards, which scroll away or give way
+ * to a spinner: what was pressed is sent. The writes of one product go out one after another, so that the last press is
+ * the last word.
  */
 export class LineWrites {
   private readonly lines = new Map<string, Line>();
@@ -99,4 +101,11 @@ export class LineWrites {
       Object.fromEntries([...this.lines].map(([id, { quantity, queue }]) => [id, { quantity, running: queue.at(-1) }])),
     );
   }
+}
+
+/** What is under way, by product id, and the presses that lead to it. */
+export function useLineWrites() {
+  const [activities, setActivities] = useState<Record<string, LineActivity>>({});
+  const [writes] = useState(() => new LineWrites(setActivities));
+  return { activities, writes };
 }
