@@ -108,7 +108,7 @@ const exchanges: {
     asks: (client) => client.fetchCategoryGroupedBrands({ limit: 1, skip: 0 }),
     sent: 'GET /products/brands/categories?limit=1&skip=0',
     answer: { total: 3 },
-    gives: { total: 3, categories: [] },
+    gives: { total: 3, skip: 0, categories: [] },
   },
   {
     asks: (client) => client.fetchShouldShowNewReleasesBanner(),

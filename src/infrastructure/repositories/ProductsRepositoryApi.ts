@@ -23,9 +23,10 @@ import { path, type Query } from '../http/path';
 
 type WithDtos<Page> = Omit<Page, 'products'> & { products: ProductDto[] };
 
-/** An empty list may be left out of an answer. */
-const withProducts = <Page extends { products: ProductDto[] }>(page: Page) => ({
+/** An answer may leave out an empty list, and where its page begins: then it does where it was asked to. */
+const withProducts = <Page extends { products: ProductDto[]; skip?: number }>(page: Page, offset = 0) => ({
   ...page,
+  skip: page?.skip ?? offset,
   products: (page?.products ?? []).map(productDtoToProduct),
 });
 
@@ -54,17 +55,18 @@ export class ProductsRepositoryApi implements ProductsRepository {
         onlyFavorites: filter.onlyFavorites,
       },
     });
-    return withProducts(page);
+    return withProducts(page, offset);
   }
 
   async fetchOffers({ sort, offset, numberOfItems, locationId, categoryName }: OffersQuery) {
     const query = { sort, limit: numberOfItems, skip: offset, locationId, categoryName };
-    return withProducts(await this.http.get<WithDtos<ProductsPage>>(path`/product-offers`, { query }));
+    return withProducts(await this.http.get<WithDtos<ProductsPage>>(path`/product-offers`, { query }), offset);
   }
 
   async fetchCustomSection({ sort, offset, numberOfItems, categoryName }: CustomSectionQuery) {
     const query = { sort, limit: numberOfItems, skip: offset, categoryName };
-    return withProducts(await this.http.get<WithDtos<CustomSectionPage>>(path`/custom-section/products`, { query }));
+    const page = await this.http.get<WithDtos<CustomSectionPage>>(path`/custom-section/products`, { query });
+    return withProducts(page, offset);
   }
 
   async fetchNewReleases() {
@@ -133,7 +135,7 @@ export class ProductsRepositoryApi implements ProductsRepository {
     const query = { limit, skip };
     const page = await this.http.get<CategoryGroupedBrands>(path`/products/brands/categories`, { query });
     const categories = (page?.categories ?? []).map((category) => ({ ...category, brands: category.brands ?? [] }));
-    return { ...page, categories };
+    return { ...page, skip: page?.skip ?? skip ?? 0, categories };
   }
 
   async fetchFavorites() {
