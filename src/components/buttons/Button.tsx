@@ -78,6 +78,8 @@ function Face({
   rightIcon,
   ...others
 }: FaceProps) {
+  // The spinner takes the padding's room, not the title's, which would break into two lines.
+  const outside = -paddingOf(small);
   return (
     <HybridPressable
       aria-busy={isLoading}
@@ -85,7 +87,7 @@ function Face({
       {...others}
       disabled={disabled || isLoading}
     >
-      {isLoading && <View style={styles.spinner}>{spinner}</View>}
+      {isLoading && <View style={[styles.spinner, { marginLeft: outside }]}>{spinner}</View>}
       {left}
       <TypographyLegacy
         size={small ? FontSize.SM : FontSize.BASE}
@@ -99,15 +101,17 @@ function Face({
       {rightIcon && (
         <TablerIcon name={rightIcon} size={gridUnits(3)} color={iconColor} style={{ marginHorizontal: gap }} />
       )}
-      {isLoading && <View style={styles.spinner} />}
+      {isLoading && <View style={[styles.spinner, { marginRight: outside }]} />}
     </HybridPressable>
   );
 }
 
+const paddingOf = (small = false) => gridUnits(small ? 1.5 : 3);
+
 const geometry = (small = false, squared = false): ViewStyle => ({
   height: gridUnits(small ? 4.5 : 6),
   borderRadius: squared ? 0 : gridUnits(small ? 2.25 : 3),
-  paddingHorizontal: gridUnits(small ? 1.5 : 3),
+  paddingHorizontal: paddingOf(small),
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'center',
