@@ -37,21 +37,24 @@ export class BasketsRepositoryApi implements BasketsRepository {
     await this.http.post(path`/baskets/${await this.auth.getUserId()}`, { basketItems: [] }, REPEATABLE);
   }
 
+  /** A change has been done also where its answer lacks the basket. */
+  private async basketOf(answer: BasketDto) {
+    return answer?.basketItems ? basketDtoToBasket(answer) : this.fetchBasket();
+  }
+
   async addProduct(item: { product: Product; quantity?: number }) {
     const userId = await this.auth.getUserId();
-    return basketDtoToBasket(
-      await this.http.post<BasketDto>(path`/baskets/${userId}/items`, itemToDto(item), REPEATABLE),
-    );
+    return this.basketOf(await this.http.post<BasketDto>(path`/baskets/${userId}/items`, itemToDto(item), REPEATABLE));
   }
 
   async updateProduct({ productId, quantity }: { productId: string; quantity: number }) {
     const address = path`/baskets/${await this.auth.getUserId()}/items/${productId}`;
-    return basketDtoToBasket(await this.http.patch<BasketDto>(address, { quantity }, REPEATABLE));
+    return this.basketOf(await this.http.patch<BasketDto>(address, { quantity }, REPEATABLE));
   }
 
   async removeProduct(productId: string) {
     const address = path`/baskets/${await this.auth.getUserId()}/items/${productId}`;
-    return basketDtoToBasket(await this.http.delete<BasketDto>(address, REPEATABLE));
+    return this.basketOf(await this.http.delete<BasketDto>(address, REPEATABLE));
   }
 
   async emptyBasket() {
@@ -60,6 +63,6 @@ export class BasketsRepositoryApi implements BasketsRepository {
 
   async addItemsBatch({ itemsBatch }: { itemsBatch: { product: Product; quantity: number }[] }) {
     const address = path`/baskets/${await this.auth.getUserId()}/itemsBatch`;
-    return basketDtoToBasket(await this.http.post<BasketDto>(address, { items: itemsBatch.map(itemToDto) }));
+    return this.basketOf(await this.http.post<BasketDto>(address, { items: itemsBatch.map(itemToDto) }));
   }
 }

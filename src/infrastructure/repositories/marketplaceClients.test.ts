@@ -30,6 +30,12 @@ beforeEach(() => {
 });
 
 describe('baskets', () => {
+  it('reads the basket after a change that was answered without it', async () => {
+    const network = answering(success(null), success(wireBasket));
+    expect(await new BasketsRepositoryApi(rosa).addProduct({ product })).toEqual(basket);
+    expect(network.sent).toEqual(['POST /baskets/rosa/items', 'GET /baskets/rosa']);
+  });
+
   it('creates the basket of a new shop keeper on the first read', async () => {
     const network = answering(refusal('BASKET_NOT_FOUND'), success(), success(emptyBasket));
     expect(await new BasketsRepositoryApi(rosa).fetchBasket({ updateBasket: true })).toEqual(emptyBasket);
