@@ -50,6 +50,19 @@ const openRefusedSale = (page: Page) =>
     variantID: biller.variants[0]!.id,
   });
 
+/** The same, left for the home before the refusal has come. Gives what lets it come. */
+async function leaveInDoubt(page: Page) {
+  const refuse = await hold(page, '/card-transactions');
+  const isSent = page.waitForRequest((request) => request.url().includes('/card-transactions'));
+  await openRefusedSale(page);
+  await isSent;
+  await shows(page, 'Un momento...');
+  await page.clock.fastForward(61_000);
+  await tap(page, 'Terminar');
+  await isAtHome(page);
+  return refuse;
+}
+
 /** Back to the pad, which keeps its amount. */
 async function backToPad(page: Page) {
   await openScreen(page, ['HOME']);
@@ -315,26 +328,15 @@ test('a bill that is refused after "Terminar" is given back, or told of once the
 }) => {
   await page.clock.install();
   const reader = await goToPairedPad(page, backend);
-  const leaveInDoubt = async () => {
-    const refuse = await hold(page, '/card-transactions');
-    const isSent = page.waitForRequest((request) => request.url().includes('/card-transactions'));
-    await openRefusedSale(page);
-    await isSent;
-    await shows(page, 'Un momento...');
-    await page.clock.fastForward(61_000);
-    await tap(page, 'Terminar');
-    await isAtHome(page);
-    return refuse;
-  };
   const reversals = () => reader.operations.filter(({ name }) => name === 'cancelTransaction').length;
 
-  const refuse = await leaveInDoubt();
+  const refuse = await leaveInDoubt(page);
   await refuse();
   await reads(page, `No ha sido posible efectuar el cobro de ${biller.name}.`);
   await tap(page, 'OK');
   expect(reversals()).toBe(1);
 
-  const refuseLate = await leaveInDoubt();
+  const refuseLate = await leaveInDoubt(page);
   reader.waitsBefore = 'pin';
   await openRefusedSale(page);
   await shows(page, 'Ingresar NIP');
@@ -342,6 +344,20 @@ test('a bill that is refused after "Terminar" is given back, or told of once the
   await reads(page, `No se realizó el pago de ${biller.name}, pero la tarjeta fue cobrada por $ 110.50.`);
   expect(reversals()).toBe(1);
   expect(reader.businessID).toBe(9100);
+});
+
+test('a sign-out disconnects the reader only once it has given the money back', async ({ page, backend }) => {
+  await page.clock.install();
+  const reader = await goToPairedPad(page, backend);
+  reader.waitsBefore = 'reversal';
+  const refuse = await leaveInDoubt(page);
+  await refuse();
+  const latest = () => reader.operations.at(-1)?.name;
+  await expect.poll(latest).toBe('cancelTransaction');
+  await signOut(page);
+  expect(latest()).toBe('cancelTransaction');
+  reader.waitsBefore = undefined;
+  await expect.poll(latest).toBe('disconnectDevice');
 });
 
 test('a sale that is answered after the shop has signed out leaves nothing with the next one', async ({
@@ -460,6 +476,7 @@ test('a session that runs out during a charge leads to the sign-in once the outc
   await tap(page, 'Terminar');
   await tap(page, 'OK');
   await isAtRoute(page, 'WALKTHROUGH');
+  await expect.poll(() => reader.operations.at(-1)?.name).toBe('disconnectDevice');
 });
 
 test('a production build without the kit charges nothing', async ({ page, backendOf }) => {

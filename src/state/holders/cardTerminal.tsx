@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { PragaStatus, TPVStatus } from '@/domain/sales/cardTerminal';
-import { getCardReader } from '@/platform/cardReader/getCardReader';
-import { useAreLinksHeld } from '../deepLinks/DeepLinksProvider';
+import { leaveReader } from '../terminal/readerUse';
 import { useReaderEvent } from '../terminal/useReaderEvent';
 import { createHolder, useSessionEnd } from './createHolder';
 
@@ -48,10 +47,6 @@ function ConnectionWatch({ status }: { status: TPVStatus }) {
     // A reader that connects counts once it is joined to the merchant.
     if (!connected) setTPVStatus(withoutReader(status));
   });
-  // A connected reader may not show itself to the next shop's search. An open charge needs it to the end.
-  const isPaying = useAreLinksHeld();
-  useSessionEnd(() => {
-    if (!isPaying) void getCardReader()?.module.disconnectDevice().catch(console.log);
-  });
+  useSessionEnd(leaveReader);
   return null;
 }

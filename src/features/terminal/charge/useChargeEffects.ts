@@ -23,6 +23,7 @@ import {
   useSaveTransactionsEventHistory,
 } from '@/state/sales';
 import { startKitOnce, whenKitRunsFor } from '@/state/terminal/kit';
+import { keepReader } from '@/state/terminal/readerUse';
 import { useSendAnalyticsEvent } from '@/state/tracking';
 import { useTranslation } from '@/texts/TranslationProvider';
 import type { Answer, Effect } from './chargeEvents';
@@ -66,6 +67,7 @@ export function useChargeEffects(sale: PaymentTPVParams) {
   const { tpvStatus, setTPVStatus } = useTPVStatusContext();
   const { hasSessionEnded } = useOwnSession();
   const isGone = useIsGone();
+  useEffect(keepReader, []);
 
   const send = (request: SaleRequest): Promise<unknown> =>
     'product' in request ? createProductTransaction(request.product) : createServiceTransaction(request.service);
@@ -94,7 +96,7 @@ export function useChargeEffects(sale: PaymentTPVParams) {
   /** The person has left with "already charged": what has become of the sale must still be told. */
   async function reverseUnseen(reversal: Extract<Effect, { type: 'reverse' }>): Promise<Answer | undefined> {
     if (!businessId) return undefined;
-    const isReversed = await reverseLate(reversal, businessId);
+    const isReversed = await reverseLate(reversal, businessId).finally(keepReader());
     if (hasSessionEnded()) return undefined;
     if (isLatestCharge(reversal.transactionId)) putOwnIdBack();
     const { billerName = '', amountWithComission } = sale;
