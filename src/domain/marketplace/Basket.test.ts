@@ -1,4 +1,5 @@
 import { aLocation, aProduct, somePrices } from '../../../samples/aProduct';
+import { UnknownError } from '../errors';
 import { Basket, basketDtoToBasket, basketToBasketDto, type BasketItem } from './Basket';
 import type { CategoryName } from './Category';
 import type { Product } from './Product';
@@ -70,4 +71,12 @@ it('takes an absent list from the wire for an empty one, and a pack without a si
     displaySize: 1,
   });
   expect(basketDtoToBasket({ ...basket, basketItems: undefined }).basketItems).toEqual([]);
+});
+
+it('is not read without its total, unless it is empty', () => {
+  const basket = JSON.parse(JSON.stringify(basketToBasketDto(basketOf(line(aProduct('1'), 4)))));
+  for (const prices of [undefined, null, {}]) {
+    expect(() => basketDtoToBasket({ ...basket, prices })).toThrow(UnknownError);
+    expect(basketDtoToBasket({ ...basket, prices, basketItems: [] })).toMatchObject({ prices: { priceAfterTaxes: 0 } });
+  }
 });

@@ -37,9 +37,9 @@ export class BasketsRepositoryApi implements BasketsRepository {
     await this.http.post(path`/baskets/${await this.auth.getUserId()}`, { basketItems: [] }, REPEATABLE);
   }
 
-  /** A change has been done also where its answer lacks the basket. */
+  /** A change has been done also where its answer lacks the basket, or its prices. */
   private async basketOf(answer: BasketDto) {
-    return answer?.basketItems ? basketDtoToBasket(answer) : this.fetchBasket();
+    return answer?.basketItems && answer.prices ? basketDtoToBasket(answer) : this.fetchBasket();
   }
 
   async addProduct(item: { product: Product; quantity?: number }) {
