@@ -641,7 +641,7 @@ test('who follows a link while the code is under way is told how it ended, or th
   await reads(page, MAY_EXIST);
 });
 
-test('a first purchase: no holidays, no coupons, a silent credit order, then one without an id', async ({
+test('a first purchase: no holidays, no coupons, credit orders that are silent or lack their id, then cash', async ({
   page,
   backend,
 }) => {
@@ -678,6 +678,12 @@ test('a first purchase: no holidays, no coupons, a silent credit order, then one
   await toPaymentChoice(page);
   backend.disturb('POST /rosa/propaga', { status: 201 });
   await choose(page, 'Paga en 15 días');
+  await orderButton(page).tap();
+  await reads(page, /Por favor inténtalo más tarde\./);
+  await tap(page, 'Regresar al carrito');
+
+  await toPaymentChoice(page);
+  await choose(page, 'Paga contra entrega');
   await orderButton(page).tap();
   await isInConfirmation(page);
   expect(shop.lines()).toEqual({});

@@ -1,5 +1,6 @@
 import { getOrdersUrl } from '@/config/addresses';
 import type { BillingReason, FiscalRegime } from '@/domain/billing';
+import { UnknownError } from '@/domain/errors';
 import { basketToBasketDto } from '@/domain/marketplace/Basket';
 import { orderDtoToOrder, orderDtoToOrderListElement, type OrderDto } from '@/domain/marketplace/Order';
 import type { Auth } from '@/ports/Auth';
@@ -39,7 +40,10 @@ export class OrdersRepositoryApi implements OrdersRepository {
 
   async createPropagaOrder(order: CreateOrderInput) {
     const address = path`/v1/${await this.auth.getUserId()}/propaga`;
-    return (await this.http.post<{ orderId: string }>(address, orderRequest(order), detailed)).orderId;
+    const answer = await this.http.post<{ orderId?: string } | null>(address, orderRequest(order), detailed);
+    // Without it the lender's code, which makes the order binding, cannot be given.
+    if (!answer?.orderId) throw new UnknownError();
+    return answer.orderId;
   }
 
   confirmShoppingOrder({ orderId, accessCode }: { orderId: string; accessCode: string }) {
