@@ -39,6 +39,11 @@ it.each([
   expect(ProductLocationLogic.getRealQuantityAvailable(location, row.displaySize)).toBe(row.sellable);
 });
 
+it('sells all where no reserve is told', () => {
+  const location = { ...aLocation({ quantityAvailable: 80 }), optimalStock: undefined! };
+  expect(ProductLocationLogic.getRealQuantityAvailable(location, 4)).toBe(80);
+});
+
 it('charges every tax on the price before taxes', () => {
   const taxes = [
     { taxType: 'IVA' as const, description: '', rate: 5 },

@@ -45,7 +45,8 @@ export const ProductPricesLogic = {
 export const ProductLocationLogic = {
   /** Units that can be sold: whole packs above the reserve. */
   getRealQuantityAvailable: (location: ProductLocation | undefined, displaySize = 1) => {
-    const surplus = location ? location.quantityAvailable - location.optimalStock : 0;
+    // Not every warehouse keeps a reserve.
+    const surplus = location ? location.quantityAvailable - (location.optimalStock ?? 0) : 0;
     return surplus > 0 ? Math.floor(surplus / displaySize) * displaySize : 0;
   },
 };
