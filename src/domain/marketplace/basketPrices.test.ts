@@ -64,6 +64,14 @@ test("only the user's location counts, and neither stock down to the reserve nor
   expect(getBasketPrices({ basketItems }, productDetails).priceAfterTaxes).toBe(400);
 });
 
+test("a line whose own prices are absent is taxed by its product's details", () => {
+  const location = at(100, { IVA: 16 });
+  const { product: data } = line('a', 4, location);
+  const unpriced = { basketItems: [line('a', 4, { ...location, prices: undefined })] };
+  const { basketItems, productDetails } = atUserLocation(unpriced, [{ data }], location.locationId);
+  expect(getBasketPrices({ basketItems }, productDetails).priceAfterTaxes).toBe(464);
+});
+
 test.each([
   [29999, 'MINIMUM_ORDER_PRICE_NOT_REACHED'],
   [30000, 'MINIMUM_PRICE_FOR_FREE_DELIVERY_NOT_REACHED'],

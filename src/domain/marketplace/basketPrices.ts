@@ -73,16 +73,17 @@ export function getBasketPrices(
 }
 
 /**
- * A basket and its products' reads as `getBasketPrices` must get them: each product with the user's location alone, and
- * no details of one whose stock is down to the reserve.
+ * A basket and its products' reads as `getBasketPrices` must get them: each product with the user's location alone (that
+ * of its details, where the basket's copy lacks the prices), and no details of one whose stock is down to the reserve.
  */
 export function atUserLocation(
   { basketItems }: Pick<Basket, 'basketItems'>,
   reads: { data?: Product }[],
   userLocationId: string | undefined,
 ) {
+  const detailsOf = ({ productId }: Product) => reads.find(({ data }) => data?.productId === productId)?.data;
   const narrow = (product: Product) => {
-    const location = locationOf(product, userLocationId);
+    const location = locationOf(product, userLocationId) ?? locationOf(detailsOf(product), userLocationId);
     return { ...product, locations: location ? [location] : [] };
   };
   return {
