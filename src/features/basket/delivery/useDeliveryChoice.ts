@@ -51,10 +51,12 @@ export function useDeliveryChoice(basket: Basket | undefined) {
   const freeDate = isKnown ? freeDateAt(now) : undefined;
 
   const isOfferedAt = (day: Date, moment: Date) => isDateInArrayOfDates(day, getOfferedDays(holidayDays, moment));
+  // Who went back to the free delivery no longer wants its very day at a price.
+  const isGivenUp = isSetAside && picked && freeDate && isSameDate(picked, freeDate);
   // It may have been tapped before the holidays were known, or before the cut-off.
-  const pickedDay = picked && isOfferedAt(picked, now) ? picked : undefined;
-  const selectedDate = pickedDay && !isSetAside ? pickedDay : freeDate;
-  const isOnPickedDay = Boolean(pickedDay && selectedDate && isSameDate(pickedDay, selectedDate));
+  const pickedDay = picked && !isGivenUp && isOfferedAt(picked, now) ? picked : undefined;
+  const isOnPickedDay = Boolean(pickedDay && !isSetAside);
+  const selectedDate = isOnPickedDay ? pickedDay : freeDate;
 
   return {
     now,
