@@ -27,6 +27,15 @@ test('presses are gathered by direction, and the last one is written last', asyn
   expect([sent, writes.pressed('rice')]).toEqual([['6', '12 again'], undefined]);
 });
 
+test('a plus after the last minus counts, also while the line is being taken out', async () => {
+  const { sent, writes, write } = someWrites();
+  writes.press('rice', 'lower', 0, write('0'));
+  await jest.advanceTimersByTimeAsync(600);
+  writes.press('rice', 'add', 6, write('6'));
+  await jest.runAllTimersAsync();
+  expect(sent).toEqual(['0', '6']);
+});
+
 test('the trash and the emptying drop waiting presses, and a removal is sent once unless it was refused', async () => {
   const { sent, writes, write } = someWrites();
   writes.press('rice', 'add', 12, write('rice'));

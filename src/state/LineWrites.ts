@@ -9,6 +9,7 @@ type Direction = 'add' | 'lower';
 export interface LineActivity {
   /** Units, as last pressed. */
   quantity?: number;
+  /** A removal is the trash's; the last minus is a change, after which a plus still counts. */
   running?: 'change' | 'removal';
 }
 
@@ -44,7 +45,7 @@ export class LineWrites {
     const send = () => {
       clearTimeout(timer);
       line.waiting.delete(direction);
-      this.run(productId, quantity > 0 ? 'change' : 'removal', write);
+      this.run(productId, 'change', write);
     };
     const timer = setTimeout(send, PAUSE_IN_PRESSES);
     line.waiting.set(direction, { timer, send });
