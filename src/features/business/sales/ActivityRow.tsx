@@ -9,7 +9,7 @@ import type { TransactionListItem } from '@/domain/sales/transactions';
 import { isServiceTransaction } from '@/domain/sales/vocabulary';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { CategoryIcon } from './CategoryIcon';
-import { standingOf } from './saleFacts';
+import { standingOf, totalOf } from './saleFacts';
 
 const marks = {
   cancelled: { name: 'circle-x', color: COLORS.DANGER[500] },
@@ -19,7 +19,7 @@ const marks = {
 
 export function ActivityRow({ transaction, onPress }: { transaction: TransactionListItem; onPress: () => void }) {
   const { t } = useTranslation();
-  const { parsedDate, title, total, commissions, category } = transaction;
+  const { parsedDate, title, commissions, category } = transaction;
   const standing = standingOf(transaction);
   return (
     <View>
@@ -36,7 +36,7 @@ export function ActivityRow({ transaction, onPress }: { transaction: Transaction
               {title}
             </TypographyLegacy.Caption>
             <TypographyLegacy.CaptionSemiBold style={styles.amount}>
-              {formatPrice(total)}
+              {totalOf(transaction)}
             </TypographyLegacy.CaptionSemiBold>
           </View>
           <View style={styles.line}>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Banner } from '@/components/notices/Banner';
 import { FontAlignment, FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
-import { formatPrice } from '@/domain/money';
 import { isPending, isSuccesful, isTransactionCancelled, isTransactionRejected } from '@/domain/sales/vocabulary';
 import { MyBusinessFlowScreen as Route, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
@@ -15,7 +14,7 @@ import { DetailRow } from '../DetailRow';
 import { ScrollingPage } from '../ScrollingPage';
 import { Unread } from '../Unread';
 import { PaidWith } from './PaidWith';
-import { detailRows } from './saleFacts';
+import { detailRows, totalOf } from './saleFacts';
 import { TransactionBreakdown } from './TransactionBreakdown';
 
 const screen = Route.TRANSACTION_DETAIL;
@@ -32,7 +31,7 @@ export function TransactionDetail() {
   if (!transaction) return <Unread error={error} screen={screen} onRetry={refetch} />;
 
   const texts = t.transactionDetail;
-  const { status, total, title } = transaction;
+  const { status, title } = transaction;
   const isCancelled = isTransactionCancelled(status);
   const handleResendReceipt = () => rootFlow.pushToSendReceipt({ transactionId });
 
@@ -40,7 +39,7 @@ export function TransactionDetail() {
     <ScrollingPage>
       <View>
         <TypographyLegacy.H1 color={isCancelled ? FontColor.MEDIUM : FontColor.DARK} alignment={FontAlignment.CENTER}>
-          {formatPrice(total)}
+          {totalOf(transaction)}
         </TypographyLegacy.H1>
         <TypographyLegacy.Paragraph numberOfLines={1} color={FontColor.MEDIUM} alignment={FontAlignment.CENTER}>
           {title}

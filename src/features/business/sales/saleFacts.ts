@@ -1,4 +1,5 @@
 import { dateToDayMonthHourForTransactionList, ISOStringToDate } from '@/domain/dates';
+import { formatPrice, type Pesos } from '@/domain/money';
 import { withoutCountryCode } from '@/domain/phoneNumber';
 import type { CardInfo, TransactionDetailResponse, TransactionListItem } from '@/domain/sales/transactions';
 import {
@@ -12,6 +13,9 @@ import { parsePhoneNumber } from '@/domain/text';
 import type { Texts } from '@/texts/esMxLocale';
 
 export const NOTHING = '-';
+
+/** A sale whose total did not come was not one of "$ 0.00". */
+export const totalOf = ({ total }: { total?: Pesos }) => (total == null ? NOTHING : formatPrice(total));
 
 /** How a sale stands in the list. */
 export function standingOf(sale: TransactionListItem) {
@@ -46,10 +50,10 @@ const PLACEHOLDER_CARD: CardInfo = { cardType: 'UNKNOWN', cardBrand: 'AMEX', iss
 export const shownCard = ({ status, cardInfo }: TransactionDetailResponse) =>
   isTransactionRejected(status) ? PLACEHOLDER_CARD : cardInfo;
 
-/** Pesos; nothing for a kind of sale that is not known. */
+/** Pesos; nothing where they are not known. */
 export function commissionsOf(sale: TransactionDetailResponse) {
   if (isServiceTransaction(sale)) return sale.commissions ?? 0;
-  return sale.transactionType === TransactionType.PRODUCT_TRANSACTION
-    ? (sale.benefits ?? 0) + (sale.getnetDebt ?? 0)
-    : undefined;
+  const { transactionType, benefits, getnetDebt } = sale;
+  const isKnown = transactionType === TransactionType.PRODUCT_TRANSACTION && benefits != null;
+  return isKnown ? benefits + (getnetDebt ?? 0) : undefined;
 }
