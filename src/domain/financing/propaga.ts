@@ -131,8 +131,8 @@ export interface PropagaTransactionsResponse {
   skip: number;
 }
 
-type PurchaseDate = 'createdAt' | 'movementDate' | 'paymentDate' | 'updatedAt';
-type LaterDate = 'paidDate' | 'invoicedDate';
+type PurchaseDate = 'createdAt' | 'movementDate' | 'updatedAt';
+type LaterDate = 'paymentDate' | 'paidDate' | 'invoicedDate';
 
 export type PropagaTransaction = Omit<PropagaTransactionDTO, PurchaseDate | LaterDate> &
   Record<PurchaseDate, Date> &
@@ -149,13 +149,23 @@ export const propagaTransactionDTOtoPropagaTransaction = (dto: PropagaTransactio
   ...dto,
   createdAt: new Date(dto.createdAt),
   movementDate: new Date(dto.movementDate),
-  paymentDate: new Date(dto.paymentDate),
+  paymentDate: dto.paymentDate ? new Date(dto.paymentDate) : null,
   updatedAt: new Date(dto.updatedAt),
   paidDate: dto.paidDate ? new Date(dto.paidDate) : null,
   invoicedDate: dto.invoicedDate ? new Date(dto.invoicedDate) : null,
 });
 
+const NO_AMOUNTS = {
+  creditLimit: 0,
+  creditLimitAvailable: 0,
+  creditUsed: 0,
+  totalAmountToPayExpired: 0,
+  totalAmountToPayUpComing: 0,
+};
+
 export const propagaTransactionsResponseSummaryDTOtoPropagaTransactionsResponseSummary = (
   dto?: PropagaTransactionsResponseSummaryDTO,
 ): PropagaTransactionsResponseSummary | undefined =>
-  dto ? { ...dto, nextOrderToPay: dto.nextOrderToPay ? new Date(dto.nextOrderToPay) : undefined } : undefined;
+  dto
+    ? { ...NO_AMOUNTS, ...dto, nextOrderToPay: dto.nextOrderToPay ? new Date(dto.nextOrderToPay) : undefined }
+    : undefined;

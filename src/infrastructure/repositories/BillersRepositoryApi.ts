@@ -46,7 +46,9 @@ export class BillersRepositoryApi implements BillersRepository {
 
   async fetchBiller(billerId: string) {
     const biller = await this.http.get<Dto<BillerInfo>>(path`/v1/billers/${billerId}`);
-    return withLogo<BillerInfo>({ ...biller, variants: biller.variants ?? [] });
+    // What names no amount or no reference cannot be sold.
+    const variants = (biller.variants ?? []).filter(({ amount, clientIdentifier }) => amount && clientIdentifier);
+    return withLogo<BillerInfo>({ ...biller, variants });
   }
 
   async fetchBillAmount({ clientIdentifier, billerId, variantId }: BillAmountRequest) {

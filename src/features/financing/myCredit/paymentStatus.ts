@@ -34,5 +34,5 @@ export const isPaymentSoon = (due: Date, now: Date) => differenceInDays(due, now
 export const getFormattedNextPaymentDate = (date: Date) => capitalizeAllFirstLetters(formatInSpanish(date, 'dd MMM'));
 
 /** "05 Oct 23" */
-export const getFormattedTransactionListItemDate = (date: Date) =>
-  capitalizeAllFirstLetters(formatInSpanish(date, 'dd MMM yy'));
+export const getFormattedTransactionListItemDate = (date: Date | null) =>
+  date ? capitalizeAllFirstLetters(formatInSpanish(date, 'dd MMM yy')) : '';
