@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { billerBusinessId } from '@/config/pragaConfiguration';
 import { DomainErrorCode } from '@/domain/errors';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
@@ -41,7 +41,9 @@ const logged = (failure: unknown) => console.log('The card reader failed', failu
 
 /** The merchant of a charge. A biller sale runs under the company's account; the shop's own id stays in its holder. */
 function useMerchant(sale: PaymentTPVParams) {
-  const ownId = usePragaContext().pragaStatus?.businessID;
+  const { pragaStatus } = usePragaContext();
+  // A session that runs out empties the holder, and an iPhone's sign pad needs the merchant to the end.
+  const [ownId] = useState(pragaStatus?.businessID);
   const isService = isServiceTransaction(sale);
   const putOwnIdBack = () => {
     if (isService && ownId) void startKitOnce(ownId);
