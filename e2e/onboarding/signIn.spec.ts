@@ -270,13 +270,17 @@ test('a disabled account may start again, or come back however often the connect
     await readsOfLostConnection(page);
   }
   await picture(page, 'sign-in-reactivate');
+  backend.disturb('POST /auth/login', { status: 401, body: { code: 'SHOPKEEPER_DISABLED' } });
+  await tap(page, 'Continuar');
+  await expect(page.getByRole('alertdialog')).toContainText('La cuenta del usuario está deshabilitada');
+  await tap(page, 'OK');
   const answer = await hold(page, '/enable-account');
   const goOn = page.getByRole('button', { name: 'Continuar' });
   await goOn.dblclick();
   await expect(goOn).toHaveAttribute('aria-busy', 'true');
   await answer();
   await isAtHome(page);
-  expect(sent(backend, '/enable-account')).toHaveLength(2);
+  expect(sent(backend, '/enable-account')).toHaveLength(3);
   expect(sent(backend, '/enable-account').at(-1)).toContain(`/shopkeepers/+52${MATEO}/`);
   expect(bodies(backend, '/auth/login').at(-1)).toEqual({ phoneNumber: '+52 81 1234 5681' });
 });

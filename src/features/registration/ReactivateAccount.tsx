@@ -1,4 +1,5 @@
 import { Button } from '@/components/buttons/Button';
+import { UnauthorizedError, UnknownError } from '@/domain/errors';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
 import { useNavigation, useParams } from '@/ports/accessors';
 import { useHandleGlobalError } from '@/state/errorBus';
@@ -8,8 +9,12 @@ import { useAuthLogin, useAuthLogout, useReactivateUserAccount } from '@/state/s
 import { useTranslation } from '@/texts/TranslationProvider';
 import { Greeting } from './Greeting';
 
-/** A code that was refused since the account is disabled allows no sign-in. The next one does. */
-const isUnverified = (error: unknown) => (Object(error) as { status?: number }).status === 401;
+/**
+ * A code that was refused since the account is disabled allows no sign-in. The next one does. A 401 that names another
+ * reason, such as an account that is still disabled, is told.
+ */
+const isUnverified = (error: unknown) =>
+  error instanceof UnauthorizedError || (error instanceof UnknownError && error.status === 401);
 
 /** For a person whose code was right, but whose account is disabled. */
 export function ReactivateAccount() {
