@@ -64,12 +64,13 @@ test("only the user's location counts, and neither stock down to the reserve nor
   expect(getBasketPrices({ basketItems }, productDetails).priceAfterTaxes).toBe(400);
 });
 
-test("a line whose own prices are absent is taxed by its product's details", () => {
+test("a line that lacks its own taxes is taxed by its product's details", () => {
   const location = at(100, { IVA: 16 });
-  const { product: data } = line('a', 4, location);
-  const unpriced = { basketItems: [line('a', 4, { ...location, prices: undefined })] };
-  const { basketItems, productDetails } = atUserLocation(unpriced, [{ data }], location.locationId);
-  expect(getBasketPrices({ basketItems }, productDetails).priceAfterTaxes).toBe(464);
+  const { product } = line('a', 4, location);
+  for (const prices of [undefined, { ...location.prices, taxes: undefined! }]) {
+    const basketItems = [line('a', 4, { ...location, prices })];
+    expect(getBasketPrices({ basketItems }, [product]).priceAfterTaxes).toBe(464);
+  }
 });
 
 test.each([

@@ -18,6 +18,8 @@ export type RealQuantity = (item: BasketItem) => number | undefined;
 
 const getItemPriceBeforeTaxes = (detail?: Product) => detail?.locations[0]?.prices?.priceBeforeTaxes ?? 0;
 
+const taxesOf = (product?: Product) => product?.locations[0]?.prices?.taxes;
+
 const getBasketItemsPriceBeforeTaxes = (quantity: number, detail?: Product) =>
   quantity * getItemPriceBeforeTaxes(detail);
 
@@ -44,7 +46,7 @@ function updateBasketTaxesBreakdown(breakdown: TaxesBreakdown, costs: TaxesBreak
 
 /**
  * What can be delivered of a basket, in whole cents. Stock and unit prices are those of the fresh details, tax rates
- * those of the line's own product; each at the product's first location.
+ * those of the line's own product, if it has any; each at the product's first location.
  */
 export function getBasketPrices(
   basket: Pick<Basket, 'basketItems'>,
@@ -54,13 +56,13 @@ export function getBasketPrices(
 ): BasketPrices {
   const lines = basket.basketItems
     .filter((item) => canBeDelivered(item, productDetails, shortStock))
-    .map((item) => ({
-      taxes: item.product.locations[0]?.prices?.taxes ?? [],
-      amount: getBasketItemsPriceBeforeTaxes(
-        realQuantity?.(item) || item.quantity,
-        productDetails.find(({ productId }) => productId === item.product.productId),
-      ),
-    }));
+    .map((item) => {
+      const detail = productDetails.find(({ productId }) => productId === item.product.productId);
+      return {
+        taxes: taxesOf(item.product) ?? taxesOf(detail) ?? [],
+        amount: getBasketItemsPriceBeforeTaxes(realQuantity?.(item) || item.quantity, detail),
+      };
+    });
   const subtotal = lines.reduce((sum, { amount }) => sum + amount, 0);
   const taxesBreakdown = lines
     .map(({ taxes, amount }) => getItemTaxesBreakdown(taxes, getBasketItemSharePercentage(amount, subtotal), subtotal))
