@@ -50,6 +50,8 @@ export const test = base.extend<Fixtures, { core: void }>({
     const uncaught = collectUncaught(page);
     await setDate(page, now);
     await provide(page);
+    // The last reads may still be under way.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     expect(uncaught, 'uncaught errors of the page').toEqual([]);
   },
   backendOf: async ({ now }, provide) => {
