@@ -66,7 +66,7 @@ function parseDay(day: MovementsOfDay, { year, month }: Month) {
   const midnight = date.toISOString();
   const list = (day.list ?? []).map((movement): PaymentMovement => {
     const dated = { ...movement, date: movement.date ?? midnight };
-    const success = movement.success ?? isMade(movement);
+    const success = isMade(movement);
     // Nobody shall pay again because the service left out how it ended.
     return success === undefined ? { ...dated, state: PaymentTransactionState.PENDING } : { ...dated, success };
   });

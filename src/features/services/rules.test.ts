@@ -1,6 +1,7 @@
 import type { AnySchema, ValidationError } from 'yup';
 import type { BillerService } from '@/domain/services/billers';
 import { parseCableAccount, parseDisplayAmount, parseDisplayDate } from '@/domain/services/display';
+import { parsePaymentMovementsResponse, type PaymentMovement } from '@/domain/services/movements';
 import { isMade } from '@/domain/services/payments';
 import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { esMxLocale as t } from '@/texts/esMxLocale';
@@ -10,7 +11,7 @@ import { gainOf } from './billers/offers';
 import { getReferenceValidation, verifiedSale } from './billers/referenceRules';
 import { countListed, getBankReferenceSchema, toBankDeposit } from './deposit/depositForm';
 import { firstRoute, nextStart, type Standing } from './firstRoute';
-import { buildSelectMonthOptions, dayHeading } from './movements/rules';
+import { buildSelectMonthOptions, dayHeading, getTransactionItemState } from './movements/rules';
 import { balanceNotice, canPay, totalOf } from './payment/rules';
 import { getShareProofOfPaymentSchema } from './receipt/shareSchema';
 import { phoneNumberErrors, prepaidSale } from './topUp/rules';
@@ -150,9 +151,17 @@ describe('money', () => {
     [{}, undefined],
     [null, undefined],
     ['{"success":tr', undefined],
-  ] as [object, boolean | undefined][])('the answer %j tells that a payment was made: %s', (answer, told) => {
-    expect(isMade(answer)).toBe(told);
-  });
+  ] as [object, boolean | undefined][])(
+    'the answer %j, also among the movements, tells that a payment was made: %s',
+    (answer, told) => {
+      expect(isMade(answer)).toBe(told);
+
+      const list = [{ ...answer }] as PaymentMovement[];
+      const month = { month: { month: 1, year: 2024 }, monthProfit: 0, days: [{ day: 15, dayProfit: 0, list }] };
+      const item = parsePaymentMovementsResponse({ months: [month] }).months[0]!.days[0]!.list[0]!;
+      expect(getTransactionItemState({ item, success: true, failed: false, pending: undefined })).toBe(told);
+    },
+  );
 
   it('warns below 300 pesos', () => {
     expect([300, 299.99, 0.01, 0, -5].map(balanceNotice)).toEqual([undefined, 'warning', 'warning', 'error', 'error']);
