@@ -4,7 +4,7 @@ import type { ServiceSale } from '@/domain/services/sale';
 /** Pesos, from the listed amount: it is not worked out again when the amount changes. */
 export function gainOf({ condition, variant }: BillerService): number | undefined {
   const gain = condition?.commission?.shopkeeperCommision;
-  return gain?.type === 'FIXED' ? gain.amount : ((gain?.amount ?? 0) * variant.amount) / 100;
+  return gain?.type === 'FIXED' ? gain.amount : ((gain?.amount ?? 0) * (variant.amount ?? 0)) / 100;
 }
 
 /** What every sale takes from its offer. */

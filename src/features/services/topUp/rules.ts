@@ -30,7 +30,7 @@ export function prepaidSale(offer: BillerService, provider: Provider, phoneNumbe
     ...saleBy(offer, provider),
     reference: phoneNumber,
     phoneSubcategoryType: TOP_UP_SUBCATEGORY_TYPE.PREPAID,
-    ...(percent ? { gains: (percent / 100) * offer.variant.amount } : undefined),
+    ...(percent ? { gains: (percent / 100) * (offer.variant.amount ?? 0) } : undefined),
   };
 }
 
