@@ -1,5 +1,5 @@
 import { getServicePaymentUrl } from '@/config/addresses';
-import { LedgerNotFoundError } from '@/domain/errors';
+import { LedgerNotFoundError, UnknownError } from '@/domain/errors';
 import type {
   ServicePaymentBalance,
   ServicePaymentFlow,
@@ -71,8 +71,11 @@ export class ServicePaymentRepositoryApi implements ServicePaymentRepository {
     }
   }
 
-  verifyReference(reference: ReferenceToVerify) {
-    return this.http.post<ReferenceVerification>(path`verify-reference`, reference, REPEATABLE);
+  async verifyReference(reference: ReferenceToVerify) {
+    const answer = await this.http.post<ReferenceVerification | null>(path`verify-reference`, reference, REPEATABLE);
+    // Neither a yes nor a no: it can be asked again.
+    if (!answer) throw new UnknownError();
+    return answer;
   }
 
   validateTopUpReference(phoneNumber: ReferenceToVerify) {
