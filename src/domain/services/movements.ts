@@ -17,7 +17,7 @@ export interface TransactionHistoryFilter {
 /** One payment from the service account. Amounts are pesos. */
 export interface PaymentMovement {
   idTransaction: string;
-  amount: Pesos;
+  amount?: Pesos;
   /** Charged to the customer on top. */
   comissionAmount?: Pesos;
   /** What the shop keeper earned. */

@@ -55,7 +55,7 @@ export interface PaymentNotification {
 /** A past payment as its receipt shows it. Amounts are pesos. */
 export interface ServiceReceipt {
   success?: boolean;
-  amountToPay: Pesos;
+  amountToPay?: Pesos;
   comissionAmount?: Pesos;
   profit?: Pesos;
   concept?: string;

@@ -45,7 +45,9 @@ export function TransactionItem({ item, onPress }: TransactionItemProps) {
             {formatInSpanish(new Date(item.date), 'HH:mm')}
           </TypographyLegacy.CaptionSmall>
           <TypographyLegacy.CaptionSemiBold color={color} style={isFailed && styles.struck}>
-            {parseDisplayAmount(totalOf(item.amount, item.comissionAmount), true)}
+            {item.amount == null
+              ? t.serviceAndChargesChargeResult.notAvailable
+              : parseDisplayAmount(totalOf(item.amount, item.comissionAmount), true)}
           </TypographyLegacy.CaptionSemiBold>
         </View>
         <TablerIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={gridUnits(2.5)} color={COLORS.PRIMARY[500]} />

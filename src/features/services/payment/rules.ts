@@ -11,7 +11,7 @@ const toCents = (pesos: Pesos): Cents => Math.round(pesos * 100);
 export const isPrepaid = (sale: Pick<ServiceSale, 'phoneSubcategoryType'>) =>
   sale.phoneSubcategoryType === TOP_UP_SUBCATEGORY_TYPE.PREPAID;
 
-export const totalOf = (amount?: Pesos, commission?: Pesos): Pesos => parseAmount((amount ?? 0) + (commission ?? 0));
+export const totalOf = (amount: Pesos, commission?: Pesos): Pesos => parseAmount(amount + (commission ?? 0));
 
 export const canPay = ({ balance, amount, total }: { balance: Pesos; amount: Pesos; total: Pesos }) =>
   balance > 0 && amount > 0 && toCents(total) <= toCents(balance);

@@ -36,7 +36,7 @@ export function ServiceAndChargesReceiptLayout({
 }: ReceiptLayoutProps) {
   const { t } = useTranslation();
   const texts = t.serviceAndChargesChargeResult;
-  const total = totalOf(amountToPay, profit);
+  const total = amountToPay == null ? undefined : totalOf(amountToPay, profit);
   return (
     <SafeAreaScreen backgroundColor={COLORS.PRIMARY[600]} withoutBottomOffset={false}>
       <ScrollView tabIndex={0} contentContainerStyle={styles.page}>

@@ -39,6 +39,7 @@ export function Ticket(ticket: TicketProps) {
   const { t } = useTranslation();
   const texts = t.serviceAndChargesChargeResult;
   const { name, success, reference, pin, commission, authorization, date, legend } = ticket;
+  const price = (pesos?: Pesos) => (pesos == null ? texts.notAvailable : formatPrice(pesos));
   const time = date.toLocaleTimeString(undefined, { hour: '2-digit', minute: '2-digit' });
 
   return (
@@ -51,7 +52,7 @@ export function Ticket(ticket: TicketProps) {
           <TypographyLegacy.CaptionSmall style={styles.shrinking}>{name}</TypographyLegacy.CaptionSmall>
         </View>
         <TypographyLegacy.H1 role="heading" alignment={FontAlignment.CENTER}>
-          {formatPrice(ticket.total)}
+          {price(ticket.total)}
         </TypographyLegacy.H1>
         <View style={styles.state}>
           <View style={[styles.mark, { backgroundColor: success ? COLORS.SUCCESS[500] : COLORS.DANGER[500] }]}>
@@ -68,9 +69,9 @@ export function Ticket(ticket: TicketProps) {
           />
         )}
         {!!pin && <DetailRow label={texts.pin} value={pin} isStrong />}
-        <DetailRow label={texts.serviceTotal} value={formatPrice(ticket.amount)} />
+        <DetailRow label={texts.serviceTotal} value={price(ticket.amount)} />
         {commission !== undefined && <DetailRow label={texts.commission} value={formatPrice(commission)} />}
-        <DetailRow label={texts.total} value={formatPrice(ticket.paid)} isStrong />
+        <DetailRow label={texts.total} value={price(ticket.paid)} isStrong />
       </View>
       <View style={styles.tear}>
         <DashedLine />
