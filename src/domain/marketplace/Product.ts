@@ -82,6 +82,7 @@ export type ProductDto = Omit<Product, 'createdAt' | 'updatedAt'> & {
 /** A list that is absent is empty. A pack whose size is not told holds one unit, and has its name from its contents. */
 export const productDtoToProduct = (product: ProductDto): Product => ({
   ...product,
+  name: product.name ?? '',
   images: { ...product.images, secondaryImages: product.images?.secondaryImages ?? [] },
   categories: { ...product.categories, subCategories: product.categories?.subCategories ?? [] },
   locations: product.locations ?? [],

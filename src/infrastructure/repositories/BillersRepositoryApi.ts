@@ -17,7 +17,7 @@ import { path, type Query } from '../http/path';
 type Dto<B extends BillerElement> = Omit<B, 'logo'> & { logo?: string };
 
 const withLogo = <B extends BillerElement>(biller: Dto<B>) =>
-  ({ ...biller, logo: { uri: biller.logo } }) as unknown as B;
+  ({ ...biller, name: biller.name ?? '', logo: { uri: biller.logo } }) as unknown as B;
 
 export class BillersRepositoryApi implements BillersRepository {
   private readonly http: Http;
