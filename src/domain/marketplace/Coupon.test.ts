@@ -25,6 +25,8 @@ it('is valid between its dates, without them', () => {
     false,
   ]);
   expect(validAt(startDate + 1, { isActive: false })).toBe(false);
+  // A service may send null for a coupon that never ends.
+  expect(validAt(endDate, { endDate: null })).toBe(true);
   expect(addValidUntilDateTransformed(coupon)).toBe('Válido hasta el 05 de junio 2024, a las 18:30');
 });
 

@@ -109,8 +109,8 @@ export const getCouponHashingPayload = ({ couponId, couponMask, endDate, rules, 
   maxDiscount,
 });
 
-export const isValidCoupon = ({ isActive, startDate, endDate = Infinity }: Coupon, date: Date) =>
-  isActive && date.getTime() < endDate && date.getTime() > startDate;
+export const isValidCoupon = ({ isActive, startDate, endDate }: Coupon, date: Date) =>
+  isActive && date.getTime() < (endDate ?? Infinity) && date.getTime() > startDate;
 
 export const addCouponRuleMaxDiscount = ({ maxDiscount }: Pick<Coupon, 'maxDiscount'>): CouponRule[] =>
   maxDiscount ? [{ type: MAX_DISCOUNT_AUX_RULE, value: maxDiscount }] : [];
