@@ -181,7 +181,7 @@ export const orderDtoToOrderListElement = (dto: OrderDto): OrderListElement => {
     state,
     createdAt,
     finalPrice: prices.finalPrice,
-    imageUrl: orderItems[0]?.product.images?.mainImage ?? '',
+    imageUrl: orderItems[0]?.product.images.mainImage ?? '',
     deliveryDate,
   };
 };

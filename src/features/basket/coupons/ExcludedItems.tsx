@@ -13,7 +13,7 @@ import { packsOf } from './couponTexts';
 
 const ExcludedItemListItem = ({ excludedItem, separator }: { excludedItem: BasketItem; separator: boolean }) => (
   <View style={[styles.row, separator && styles.separator]}>
-    <ProductPicture uri={excludedItem.product.images?.mainImage} style={styles.picture} />
+    <ProductPicture uri={excludedItem.product.images.mainImage} style={styles.picture} />
     <View style={styles.words}>
       <TypographyLegacy.CaptionSemiBold>{excludedItem.product.name}</TypographyLegacy.CaptionSemiBold>
       <TypographyLegacy.Caption color={FontColor.MEDIUM}>{packsOf(excludedItem)}</TypographyLegacy.Caption>

@@ -12,9 +12,7 @@ import { useTranslation } from '@/texts/TranslationProvider';
 function ProductTile({ product }: { product: Product }) {
   const { userLocationId } = useUserLocationId();
   const { openDetail } = useProductOnCard(product, userLocationId, '');
-  return (
-    <CardDump type="CIRCLE" item={{ image: product.images?.mainImage, name: product.name }} onPress={openDetail} />
-  );
+  return <CardDump type="CIRCLE" item={{ image: product.images.mainImage, name: product.name }} onPress={openDetail} />;
 }
 
 /** The order's products as tiles; the last one opens all of them. */

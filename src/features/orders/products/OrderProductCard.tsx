@@ -17,7 +17,7 @@ export function OrderProductCard({ product, quantity }: { product: Product; quan
   const discount = getDiscountPercentage(prices, product);
   return (
     <Card style={styles.card}>
-      <ProductPicture uri={product.images?.mainImage} style={styles.picture} />
+      <ProductPicture uri={product.images.mainImage} style={styles.picture} />
       <View style={styles.words}>
         {!!discount && (
           <TypographyLegacy.CaptionSmall color={FontColor.WARNING} weight={FontWeight.BOLD}>
