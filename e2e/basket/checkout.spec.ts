@@ -564,6 +564,24 @@ for (const isDone of [false, true]) {
   });
 }
 
+test('an order on credit that is listed before its code is not taken for a cash order that is lost', async ({
+  page,
+  backend,
+}) => {
+  await page.route(/rosa\/propaga/, async (route) => {
+    await route.fetch({ url: route.request().url().replace('v1/rosa/propaga', 'v2/orders/rosa') });
+    // The known orders are still being read again when the cash order goes out.
+    await page.route(/orders\?.*limit=1&/, () => undefined);
+    await route.continue();
+  });
+  const shop = await atCode(page, backend);
+  await goBack(page);
+  await lose(page, ORDER);
+  await payCash(page, 103600);
+  await reads(page, MAY_EXIST);
+  expect([shop.orders().length, shop.lines()]).toEqual([1, { 41002: 40 }]);
+});
+
 test('while a silent code may still count, no other order goes out', async ({ page, backend }) => {
   const shop = await atCode(page, backend);
   const letGo = await hold(page, '/confirm');

@@ -36,7 +36,7 @@ export function usePlaceOrder() {
   const { createOrder } = useCreateOrder();
   const { createOrderPropaga } = useCreateOrderPropaga();
   const { readNewestOrders } = useReadNewestOrders();
-  const { orders, isSuccess, isFetching } = useFetchOrdersList(1);
+  const { orders, isSuccess, isFetching, refetch } = useFetchOrdersList(1);
   const sendPurchaseProductsEvent = usePurchaseEvents();
   const finishOrder = useFinishOrder();
 
@@ -65,6 +65,8 @@ export function usePlaceOrder() {
   /** It binds nobody before its code, so without an answer it has simply failed. */
   async function placeOnCredit(placement: Placement) {
     const answer = (await unlessSilent(answerOf(createOrderPropaga(placement.order)))) ?? { error: new NetworkError() };
+    // It may be listed before its code, and would pass for a cash order that is lost.
+    if (!hasSessionEnded()) void refetch();
     return 'value' in answer
       ? successfulCheckout(placement, { awaitsCode: answer.value })
       : fail(placement, answer.error);
