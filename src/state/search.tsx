@@ -1,13 +1,4 @@
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useState,
-  type ReactNode,
-} from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
 import { useAnalytics, useClock, useKeyboard } from '@/ports/accessors';
 import { useSessionEnd } from './holders/createHolder';
 import { provided } from './holders/provided';
@@ -35,13 +26,11 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   const { analytics } = useAnalytics();
   const [searchText, setSearchText] = useState('');
   const [queryToFetch, setQueryToFetch] = useState('');
-  useSessionEnd(
-    useCallback(() => {
-      setSearchText('');
-      setQueryToFetch('');
-      void forgetSearches();
-    }, []),
-  );
+  useSessionEnd(() => {
+    setSearchText('');
+    setQueryToFetch('');
+    void forgetSearches();
+  });
 
   const [settle] = useState(() =>
     clock.debounce((text: string) => {

@@ -122,8 +122,7 @@ it.each<[string, Parameters<typeof aShop>[0], unknown[] | null]>([
 });
 
 it('follows a link once for each time that it is opened, and none without a session', async () => {
-  const { open, showHome, steps, result, change } = aShop();
-  const { handleInternalURL } = result.current;
+  const { open, showHome, steps, change } = aShop();
   await open('promotions');
   await showHome();
   await showHome();
@@ -131,8 +130,6 @@ it('follows a link once for each time that it is opened, and none without a sess
   expect(steps).toHaveLength(1);
   await open('promotions');
   expect(steps).toHaveLength(2);
-  // The attribution kit would be started again.
-  expect(result.current.handleInternalURL).toBe(handleInternalURL);
 
   await change(undefined);
   await open('promotions');

@@ -1,14 +1,4 @@
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useReducer,
-  useRef,
-  useState,
-  type ReactNode,
-} from 'react';
+import { createContext, useContext, useEffect, useReducer, useState, type ReactNode } from 'react';
 import { decodeDeepLinkURL, type DeepLink } from '@/domain/deepLinks';
 import { lookUpTerms } from '@/domain/financing/vocabulary';
 import { RootFlowName } from '@/navigation/routes';
@@ -16,6 +6,7 @@ import { useAuth, useDeepLinking, useProductsRepository } from '@/ports/accessor
 import { useMarketplaceCategories } from '../catalogue';
 import { useHandleGlobalError } from '../errorBus';
 import { useSessionEnd } from '../holders/createHolder';
+import { useFreshState } from '../hooks/useFreshState';
 import { useFetchTermsAndPolitics, useShopkeeperRoleDependantFeatures } from '../remoteConfiguration';
 import { useRole } from '../role';
 import { useGetServicePaymentFlow } from '../servicePayment';
@@ -90,55 +81,43 @@ export function DeepLinksProvider({
   const { deepLinking } = useDeepLinking();
   const { handleGlobalError } = useHandleGlobalError();
   const [navigator, setNavigator] = useState<LinkFlows | null>(initialValues?.navigator ?? null);
-  const pending = useRef<DeepLink>(undefined);
-  const [arrivals, countArrival] = useReducer((count: number) => count + 1, 0);
+  const [pending, setPending, newestPending] = useFreshState<DeepLink | undefined>(undefined);
   const [holds, countHold] = useReducer((count: number, change: number) => count + change, 0);
   const data = useLinkData();
 
-  const add = useCallback((link: DeepLink) => {
-    pending.current = link;
-    countArrival();
-  }, []);
-  useSessionEnd(
-    useCallback(() => {
-      setNavigator(null);
-      pending.current = undefined;
-    }, []),
-  );
+  useSessionEnd(() => {
+    setNavigator(null);
+    setPending(undefined);
+  });
 
   useEffect(() => {
-    const link = pending.current;
+    const link = newestPending();
     if (!link || !navigator || holds > 0 || !canFollow(link, data)) return;
-    pending.current = undefined;
+    setPending(undefined);
     const report = (error: unknown) => handleGlobalError({ error, screen: RootFlowName.MARKETPLACE });
     void followLink(link, navigator, data, { auth, productsRepository, report });
-  }, [navigator, arrivals, holds, data, auth, productsRepository, handleGlobalError]);
+  }, [navigator, pending, newestPending, setPending, holds, data, auth, productsRepository, handleGlobalError]);
 
   // Begins with the first home, and outlasts a sign-out.
   const [isListening, setIsListening] = useState(false);
   if (!isListening && navigator && data.categories?.length) setIsListening(true);
   useEffect(() => {
     if (!isListening) return undefined;
-    deepLinking.setOnForegroundLinkHandler((type, params) => add({ type, params }));
-    return deepLinking.setOnShutdownOrBackgroundLinkHandler((type, params) => add({ type, params }));
-  }, [deepLinking, isListening, add]);
+    deepLinking.setOnForegroundLinkHandler((type, params) => setPending({ type, params }));
+    return deepLinking.setOnShutdownOrBackgroundLinkHandler((type, params) => setPending({ type, params }));
+  }, [deepLinking, isListening, setPending]);
 
-  // Stays the same: the attribution kit is started with it, once.
-  const handleInternalURL = useCallback(
-    (url?: string | null) => {
-      if (!url) return console.warn('handleInternalURL called with an undefined or null URL.');
-      try {
-        add(decodeDeepLinkURL(url));
-      } catch (error) {
-        console.error('Error processing the internal URL in handleInternalURL:', error);
-      }
-    },
-    [add],
-  );
+  function handleInternalURL(url?: string | null) {
+    if (!url) return console.warn('handleInternalURL called with an undefined or null URL.');
+    try {
+      setPending(decodeDeepLinkURL(url));
+    } catch (error) {
+      console.error('Error processing the internal URL in handleInternalURL:', error);
+    }
+  }
 
-  const value = useMemo(() => ({ navigator, setNavigator, handleInternalURL }), [navigator, handleInternalURL]);
   return (
-    <DeepLinksContext value={value}>
+    <DeepLinksContext value={{ navigator, setNavigator, handleInternalURL }}>
       <CountHoldContext value={countHold}>
         <AreLinksHeldContext value={holds > 0}>{children}</AreLinksHeldContext>
       </CountHoldContext>

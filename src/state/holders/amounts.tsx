@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext, useMemo, type ReactNode } from 'react';
+import { createContext, useContext, useMemo, type ReactNode } from 'react';
 import type { Cents } from '@/domain/money';
 import { useFreshState } from '../hooks/useFreshState';
 import { useSessionEnd } from './createHolder';
@@ -29,7 +29,7 @@ const withTotal = (amounts: Cents[]): HeldAmounts => ({
 
 export function AmountsProvider({ children }: { children: ReactNode }) {
   const [held, setHeld, newest] = useFreshState(() => withTotal([]));
-  useSessionEnd(useCallback(() => setHeld(withTotal([])), [setHeld]));
+  useSessionEnd(() => setHeld(withTotal([])));
   const value = useMemo(
     () => ({
       ...held,

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
 import { useAuth } from '@/ports/accessors';
 import { provided } from './provided';
 
@@ -9,7 +9,8 @@ interface Children {
 /** Runs when a session has ended: what belongs to one shop must not reach the next. */
 export function useSessionEnd(forget: () => void) {
   const { auth } = useAuth();
-  useEffect(() => auth.onSessionChange((isSignedIn) => !isSignedIn && forget()), [auth, forget]);
+  const doForget = useEffectEvent(forget);
+  useEffect(() => auth.onSessionChange((isSignedIn) => !isSignedIn && doForget()), [auth]);
 }
 
 /**
