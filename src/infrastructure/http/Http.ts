@@ -29,6 +29,8 @@ interface RequestOptions {
   failure?: Failure;
   /** Every answer is a success, whatever its status. */
   anyStatus?: boolean;
+  /** The service may say with a 404 that there is none: the body is then null. */
+  noneBy404?: boolean;
   /** Milliseconds after which the connection counts as lost. Never for a request that moves money. */
   timeout?: number;
   /** Gives a read up. Never for a request that moves money. */
@@ -88,6 +90,9 @@ export class Http {
 
     if (answer && (options.anyStatus || (raw ? answer.status < 300 : !isResponseError(answer)))) {
       return answer as Answer<Body>;
+    }
+    if (options.noneBy404 && answer?.status === 404 && !isWebPage(answer.body)) {
+      return { status: 404, body: null } as Answer<Body>;
     }
     if (isOfSession && answer?.status === 401) session?.meetRefusal(authorization);
     const refusal = answer && { status: answer.status, body: withoutTokens(answer.body) };

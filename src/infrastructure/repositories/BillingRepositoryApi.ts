@@ -24,15 +24,9 @@ export class BillingRepositoryApi implements BillingRepository {
   async fetchBillingProfiles() {
     const userId = await this.auth.getUserId();
     const address = path`/v1/shopkeepers/${userId}/billing-profiles`;
-    const options = { query: { actives: true }, failure: bodyFailure };
-    try {
-      const answer = await this.http.get<{ profiles?: BillingProfile[] } | null>(address, options);
-      return { profiles: answer?.profiles ?? [] };
-    } catch (failure) {
-      // A shop without a profile may be told so.
-      if ((failure as { status?: number }).status === 404) return { profiles: [] };
-      throw failure;
-    }
+    const options = { query: { actives: true }, failure: bodyFailure, noneBy404: true };
+    const answer = await this.http.get<{ profiles?: BillingProfile[] } | null>(address, options);
+    return { profiles: answer?.profiles ?? [] };
   }
 
   createBillingProfiles(profile: BillingProfile) {

@@ -82,7 +82,7 @@ export class OrdersRepositoryApi implements OrdersRepository {
   }
 
   async fetchLastUnreviewedOrder() {
-    const answer = await this.http.get<OrderDto | null>(path`/orders/evaluation`);
+    const answer = await this.http.get<OrderDto | null>(path`/orders/evaluation`, { noneBy404: true });
     try {
       // The service answers without an order when there is none to rate.
       return answer?.orderId ? orderDtoToOrder(answer) : null;

@@ -12,7 +12,9 @@ export class PublicHolidaysRepositoryApi implements PublicHolidaysRepository {
   }
 
   async fetchPublicHolidays() {
-    const answer = await this.http.get<{ publicHolidays?: PublicHoliday[] } | null>(path`/v1/public-holidays`);
+    const answer = await this.http.get<{ publicHolidays?: PublicHoliday[] } | null>(path`/v1/public-holidays`, {
+      noneBy404: true,
+    });
     return answer?.publicHolidays ?? [];
   }
 }

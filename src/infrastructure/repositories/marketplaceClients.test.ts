@@ -9,6 +9,7 @@ import { HttpFailure } from '../http/failures';
 import { AfterSalesRepositoryApi } from './AfterSalesRepositoryApi';
 import { BannersRepositoryApi } from './BannersRepositoryApi';
 import { BasketsRepositoryApi } from './BasketsRepositoryApi';
+import { BillingRepositoryApi } from './BillingRepositoryApi';
 import { CouponsRepositoryApi } from './CouponsRepositoryApi';
 import { MarketplaceRepositoryFake } from './MarketplaceRepositoryFake';
 import { OrdersRepositoryApi } from './OrdersRepositoryApi';
@@ -168,6 +169,16 @@ describe('coupons and orders', () => {
     expect(network.requests[0]).toMatchObject({ line: 'PATCH /orders/rosa/order-1', body: { withBill: true } });
     expect([await client.fetchLastUnreviewedOrder(), await client.fetchLastUnreviewedOrder()]).toEqual([null, null]);
   });
+});
+
+it.each([
+  { what: 'holidays', read: () => new PublicHolidaysRepositoryApi(rosa).fetchPublicHolidays(), none: [] },
+  { what: 'order to rate', read: () => new OrdersRepositoryApi(rosa).fetchLastUnreviewedOrder(), none: null },
+  { what: 'profiles', read: () => new BillingRepositoryApi(rosa).fetchBillingProfiles(), none: { profiles: [] } },
+])("takes a 404 for no $what, unless it is a gateway's page", async ({ read, none }) => {
+  answering(refusal('NOT_FOUND', { status: 404 }), { status: 404, body: '<html>' });
+  expect(await read()).toEqual(none);
+  await expect(read()).rejects.toThrow();
 });
 
 describe('what stands around the orders', () => {
