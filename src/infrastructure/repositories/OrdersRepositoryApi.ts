@@ -65,7 +65,11 @@ export class OrdersRepositoryApi implements OrdersRepository {
     const page = await this.http.get<{ skip?: number; limit?: number; orders?: OrderDto[] } | null>(path`/orders`, {
       query: { skip: offset, limit: numberOfItems, shopOwnerId },
     });
-    return { ...page, skip: page?.skip ?? offset, orders: (page?.orders ?? []).map(orderDtoToOrderListElement) };
+    return {
+      ...page,
+      skip: Number(page?.skip ?? offset),
+      orders: (page?.orders ?? []).map(orderDtoToOrderListElement),
+    };
   }
 
   async fetchOrder(orderId: string) {

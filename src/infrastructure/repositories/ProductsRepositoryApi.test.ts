@@ -33,7 +33,7 @@ const exchanges: {
     asks: (client) =>
       client.fetchOffers({ sort: 'PRICE', offset: 10, numberOfItems: 10, locationId: 17, categoryName: '' }),
     sent: 'GET /product-offers?sort=PRICE&limit=10&skip=10&locationId=17&categoryName=',
-    answer: { ...page, products: [wire] },
+    answer: { ...page, skip: '10', products: [wire] },
     gives: { ...page, products: [product] },
   },
   {
@@ -107,7 +107,7 @@ const exchanges: {
   {
     asks: (client) => client.fetchCategoryGroupedBrands({ limit: 1, skip: 0 }),
     sent: 'GET /products/brands/categories?limit=1&skip=0',
-    answer: { total: 3 },
+    answer: { total: 3, skip: '0' },
     gives: { total: 3, skip: 0, categories: [] },
   },
   {

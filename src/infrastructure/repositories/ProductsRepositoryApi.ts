@@ -26,7 +26,7 @@ type WithDtos<Page> = Omit<Page, 'products'> & { products: ProductDto[] };
 /** An answer may leave out an empty list, and where its page begins: then it does where it was asked to. */
 const withProducts = <Page extends { products: ProductDto[]; skip?: number }>(page: Page, offset = 0) => ({
   ...page,
-  skip: page?.skip ?? offset,
+  skip: Number(page?.skip ?? offset),
   products: (page?.products ?? []).map(productDtoToProduct),
 });
 
@@ -135,7 +135,7 @@ export class ProductsRepositoryApi implements ProductsRepository {
     const query = { limit, skip };
     const page = await this.http.get<CategoryGroupedBrands>(path`/products/brands/categories`, { query });
     const categories = (page?.categories ?? []).map((category) => ({ ...category, brands: category.brands ?? [] }));
-    return { ...page, skip: page?.skip ?? skip ?? 0, categories };
+    return { ...page, skip: Number(page?.skip ?? skip ?? 0), categories };
   }
 
   async fetchFavorites() {

@@ -76,7 +76,7 @@ export class TransactionsRepositoryApi implements TransactionsRepository {
     });
     // Where there is nothing, the service may send null.
     const transactions = (page?.transactions ?? []).map((sale) => ({ ...sale, commissions: sale.commissions ?? 0 }));
-    return { ...page, offset: page?.offset ?? params.offset, transactions };
+    return { ...page, offset: Number(page?.offset ?? params.offset), transactions };
   }
 
   async downloadTransactionsReport({ startDate, endDate }: TransactionsPeriod, fileName: string) {

@@ -141,7 +141,7 @@ describe('coupons and orders', () => {
     const told = { orderId: 'order-1', shortId: 'Y2HTY7W9', state: 'CREATED', prices: { finalPrice: 12000 } };
     const dates = { createdAt, deliveryDate: new Date(MOMENT + 1) };
     const dto = { ...told, createdAt: createdAt.toISOString(), deliveryDate: MOMENT + 1, orderItems, internal: 1 };
-    const network = answering(success(dto), success({ skip: 10, limit: 5, orders: [dto] }), success(), success());
+    const network = answering(success(dto), success({ skip: '10', limit: 5, orders: [dto] }), success(), success());
     const client = new OrdersRepositoryApi(rosa);
 
     const read = await client.fetchOrder('order-1');
