@@ -1,7 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
-import { NetworkError, UnauthorizedError } from '@/domain/errors';
+import { NetworkError, UnauthorizedError, UnknownError } from '@/domain/errors';
 import { isWebPage } from '@/domain/isWebPage';
 import type { DownloadFile, FileDownload } from './downloadedFile';
 
@@ -21,7 +21,9 @@ async function fetchFile({ url, authorization, name, isOfFormerShop }: FileDownl
       // Who asks for it has Android copy on a thread of its own, not on the one that also decrypts the session.
       onProgress: () => undefined,
     });
-    if (isWebPage(String.fromCharCode(...(await file.bytes()).subarray(0, 256)))) throw new NetworkError();
+    const beginning = String.fromCharCode(...(await file.bytes()).subarray(0, 256));
+    if (isWebPage(beginning)) throw new NetworkError();
+    if (beginning.startsWith('{')) throw new UnknownError();
     if (isOfFormerShop()) throw new UnauthorizedError();
     return file;
   } catch (failure) {
