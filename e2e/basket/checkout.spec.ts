@@ -150,6 +150,7 @@ test('an accepted order is one, whatever its answer, its products and the lender
       },
     );
   }
+  backend.disturb('GET /credit-status', { status: 500, always: true });
   const shop = await atPaymentChoice(page, backend, { 41001: 10, 41002: 40 });
   await page.route(
     ({ pathname }) => pathname.includes(ORDER),

@@ -65,7 +65,7 @@ export function Payment({ amounts, basketPrices, applied, removeCoupon, onShown 
     });
   const openOnboarding = () =>
     rootFlow.pushToFinancesPropaga(welcomePageOf(creditStatus), {
-      propagaCreditData: creditStatus!.propagaCreditData!,
+      propagaCreditData: creditStatus?.propagaCreditData,
       termsAndConditions: terms.data,
     });
 
