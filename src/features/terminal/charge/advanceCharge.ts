@@ -8,15 +8,7 @@ import {
 import { CardBrand, type POSTerminalTransactionsEventHistoryType } from '@/domain/sales/cardTerminal';
 import { isServiceTransaction } from '@/domain/sales/vocabulary';
 import type { ChargeEvent, Effect, ReaderEvent } from './chargeEvents';
-import {
-  awaitsAnswer,
-  holdsBack,
-  newAttempt,
-  viewOf,
-  type Attempt,
-  type ChargeState,
-  type Outcome,
-} from './chargeState';
+import { awaitsAnswer, newAttempt, viewOf, type Attempt, type ChargeState, type Outcome } from './chargeState';
 import { canBeSaved, refusalOf, saleRequest } from './saleRequests';
 
 type WithoutId<E> = E extends unknown ? Omit<E, 'transactionId'> : never;
@@ -65,7 +57,7 @@ class Turn {
     return Boolean(this.attempt.result?.approved) || this.attempt.isToldSuccessful;
   }
 
-  /** The card was, or may have been, charged, and the reader has nothing more to say about it. */
+  /** The card was, or may have been, charged, unless the reader still says otherwise. */
   private get isInDoubt() {
     return this.isApproved || (this.attempt.hasPaid && !this.attempt.outcome);
   }
@@ -151,8 +143,7 @@ class Turn {
 
   /** The service would refuse the sale too, so the card must not be charged. */
   private onWithoutSession() {
-    const { attempt } = this;
-    if (attempt.hasPaid || attempt.result || attempt.outcome || this.isApproved) return;
+    if (this.attempt.outcome || this.isInDoubt) return;
     this.do({ type: 'stop' });
     this.end({ view: 'error', code: codes.SERVICE_ERROR });
   }
@@ -232,7 +223,6 @@ class Turn {
         this.note('CANCELLED_TRANSACTION');
         if (this.isSaveTriggered) return undefined;
         this.cancelInFlight(this.reasonOf(told));
-        attempt.isCancelledOnReader = true;
         return this.isInDoubt ? this.endInDoubt() : undefined;
       default:
         return undefined;
@@ -332,40 +322,37 @@ class Turn {
   private trigger(kind: 'sale' | 'report') {
     const { attempt } = this;
     if (attempt.message || !attempt.result) return;
-    attempt.message = { kind, stage: 'awaitingCard', result: attempt.result };
+    attempt.message = { kind, stage: 'awaitingCard' };
     if (attempt.binCard === undefined) this.do({ type: 'awaitCard' });
     else this.sendMessage();
   }
 
   private sendMessage() {
-    const { message } = this.attempt;
-    if (message?.stage !== 'awaitingCard') return;
+    const { message, result } = this.attempt;
+    if (message?.stage !== 'awaitingCard' || !result) return;
     this.attempt.message = { ...message, stage: 'sent' };
-    const request = saleRequest(this.state, message.result, message.kind);
+    const request = saleRequest(this.state, result, message.kind);
     this.do({ type: message.kind === 'sale' ? 'save' : 'report', request });
   }
 
   private onSaved() {
     const { attempt } = this;
-    if (!attempt.message) return;
-    attempt.message = { kind: 'sale', stage: 'accepted', result: attempt.message.result };
+    attempt.message = { kind: 'sale', stage: 'accepted' };
     attempt.outcome = undefined;
     this.sendHistory();
   }
 
   private onSaveFailed(failure: unknown) {
     const { attempt } = this;
-    if (!attempt.message) return;
-    const { result } = attempt.message;
     this.sendHistory();
     const refusal = isServiceTransaction(this.state.sale) ? refusalOf(failure) : {};
     const { amountPaidByClient: amount, pragaAuthId: authId, pragaInvoice: invoice } = refusal;
     const code = refusal.code || codeOf(failure) || codes.SERVICE_ERROR;
     if (!amount || !authId || !invoice) {
-      attempt.message = { kind: 'sale', stage: 'failed', result };
+      attempt.message = { kind: 'sale', stage: 'failed' };
       return this.endCharged(code);
     }
-    attempt.message = { kind: 'sale', stage: 'reversing', refusalCode: code, result };
+    attempt.message = { kind: 'sale', stage: 'reversing', refusalCode: code };
     attempt.outcome = undefined;
     attempt.isSignatureDue = false;
     attempt.events = [];
@@ -380,7 +367,7 @@ class Turn {
     if (isConfirmed) this.note('PRAGA_CANCEL_ENDED');
     this.sendHistory();
     attempt.message = { ...message, stage: isConfirmed ? 'reversed' : 'failed' };
-    if (isConfirmed) this.end(decline(message.refusalCode, message.result));
+    if (isConfirmed) this.end(decline(message.refusalCode, attempt.result));
     else this.endCharged(message.refusalCode);
   }
 
@@ -388,8 +375,8 @@ class Turn {
 
   private goBack() {
     const { attempt } = this;
-    if (!holdsBack(this.state) || attempt.hasPaid || attempt.result || this.isApproved || attempt.isStopping) return;
-    if (!attempt.isStarted || attempt.isCancelledOnReader) return this.close();
+    if (attempt.outcome || this.isInDoubt || attempt.isStopping) return;
+    if (!attempt.isStarted || attempt.isInFlightCancelled) return this.close();
     attempt.isStopping = true;
     this.do({ type: 'stop' });
   }

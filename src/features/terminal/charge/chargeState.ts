@@ -26,14 +26,13 @@ export interface Attempt {
   isToldSuccessful: boolean;
   /** After a retry: the former attempt's decline may still be on its way. */
   ignoresDeclines: boolean;
-  isCancelledOnReader: boolean;
   isInFlightCancelled: boolean;
   /** The person has gone back, and the reader is being stopped. */
   isStopping: boolean;
   result?: POSTerminalTransactionData;
   binCard?: string;
   isSignatureDue: boolean;
-  message?: Message & { result: POSTerminalTransactionData };
+  message?: Message;
   outcome?: Outcome;
   events: TransactionEventHistory['events'];
 }
@@ -54,7 +53,6 @@ export const newAttempt = (transactionId: string, isRetry: boolean): Attempt => 
   hasPaid: false,
   isToldSuccessful: false,
   ignoresDeclines: isRetry,
-  isCancelledOnReader: false,
   isInFlightCancelled: false,
   isStopping: false,
   isSignatureDue: false,
