@@ -38,6 +38,8 @@ const happenings = {
   pin: status('WAITING_PIN'),
   cvv: { type: 'cvvRequested' },
   processing: status('PROCESSING'),
+  tapped: status('APPROACHED_CARD'),
+  withdraw: status('WITHDRAW_CARD'),
   successful: status('TRANSACTION_SUCCESSFUL'),
   declined: status('TRANSACTION_DECLINED'),
   cancelStatus: status('TRANSACTION_CANCELLED'),
@@ -162,6 +164,10 @@ test.each([
   ['card noFunds retry kitRuns merchants silence', 'error PRG_T30 unknown', 'report start pay cancelInFlight'],
   ['merchants pin silence merchants', 'error PRG_T30 unknown', 'pay cancelInFlight'],
   ['merchants pin merchants card chip merchants saved merchants', 'success', 'pay pay save'],
+  // A list told twice.
+  ['merchants merchants card processing merchants withdraw merchants', 'validation', 'pay'],
+  ['merchants cvv merchants merchants tapped merchants', 'cvv', 'pay pay pay'],
+  ['card noFunds retry kitRuns merchants noFunds declined merchants', 'waiting', 'report start pay'],
   ['card successful pin merchants back silence', 'error PRG_T30 unknown', 'cancelInFlight'],
   ['card successful merchants error', 'error PRG_T30 unknown', 'cancelInFlight'],
   ['merchants declined successful merchants', 'validation', 'pay cancelInFlight'],
@@ -261,6 +267,10 @@ test.each([product, service])('in no order of events is money at risk: $transact
         'no way out of a save': state.isClosed && saves === 1,
         'nothing pays after an approval':
           count(effects, 'pay') > count(before.effects, 'pay') && last('chip', 'toSign', 'successful') >= 0,
+        'each try pays once':
+          count(before.effects, 'pay') > 0 &&
+          count(effects, 'pay') > count(before.effects, 'pay') &&
+          last('starting', 'pin', 'tapped') < story.lastIndexOf('merchants'),
         'a payment ends in a sale or a word':
           count(effects, 'pay') > 0 && !isUnpaid && (state.isClosed || (outcome && !('card' in outcome))),
         'only a refused service is reversed': reversals! > (sale === service && told.includes('refused') ? 1 : 0),

@@ -4,6 +4,7 @@ import {
   mapPragaStatusErrorCode as codes,
   type POSTerminalTransactionData,
   type PragaEvents,
+  type PragaTransactionStatus,
 } from '@/domain/sales/cardReader';
 import { CardBrand, type POSTerminalTransactionsEventHistoryType } from '@/domain/sales/cardTerminal';
 import { isServiceTransaction } from '@/domain/sales/vocabulary';
@@ -15,6 +16,18 @@ type WithoutId<E> = E extends unknown ? Omit<E, 'transactionId'> : never;
 
 /** The processor's code for a failure of its own, which is no fault of the card. */
 const PROCESSOR_FAILURE = '99';
+
+/** What the reader tells when it turns to the card, and not to the bank or to the end. */
+const CARD_STATUSES: PragaTransactionStatus[] = [
+  'STARTING_TRANSACTION',
+  'WAITING_CARD',
+  'WAITING_PIN',
+  'READING_CARD',
+  'SWIPED_CARD',
+  'APPROACHED_CARD',
+];
+const beginsAnotherTry = (event: ReaderEvent) =>
+  event.type === 'cvvRequested' || (event.type === 'status' && CARD_STATUSES.includes(event.told.status));
 
 const UNKNOWN: Outcome = { view: 'error', code: codes.SDK_ERROR, card: 'unknown' };
 
@@ -101,6 +114,7 @@ class Turn {
 
   private hear(event: ReaderEvent) {
     const { attempt } = this;
+    if (beginsAnotherTry(event)) attempt.isPaying = false;
     switch (event.type) {
       case 'status':
         return this.onStatus(event.told);
@@ -158,12 +172,13 @@ class Turn {
 
   /**
    * This is what charges the card: never after an approval, behind an outcome or a person who has gone back. Without
-   * any result a second request may follow a second PIN.
+   * any result a second request may follow a second PIN, but not a list that is merely told twice.
    */
   private pay(merchant: unknown) {
     const { attempt } = this;
-    if (this.isApproved || attempt.outcome || attempt.isStopping) return;
+    if (this.isApproved || attempt.outcome || attempt.isStopping || attempt.isPaying) return;
     attempt.hasPaid = true;
+    attempt.isPaying = true;
     this.do({ type: 'pay', merchant });
   }
 

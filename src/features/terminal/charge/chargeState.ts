@@ -22,6 +22,8 @@ export interface Attempt {
   step?: 'card' | 'pin' | 'cvv' | 'validation';
   /** `sendPay` has gone out, which is what charges the card: without the bank's answer nobody knows whether it did. */
   hasPaid: boolean;
+  /** Since then the reader has not turned to the card again: a further list of merchants is the first one told twice. */
+  isPaying: boolean;
   /** The reader has said "successful", whether or not its result has come. */
   isToldSuccessful: boolean;
   /** After a retry: the former attempt's decline may still be on its way. */
@@ -51,6 +53,7 @@ export const newAttempt = (transactionId: string, isRetry: boolean): Attempt => 
   isStarted: false,
   step: isRetry ? undefined : 'card',
   hasPaid: false,
+  isPaying: false,
   isToldSuccessful: false,
   ignoresDeclines: isRetry,
   isInFlightCancelled: false,
