@@ -19,6 +19,11 @@ export function keepReader() {
   };
 }
 
+/** Whoever pairs the reader keeps it, whatever the shop before has left under way. */
+export function takeReader() {
+  isLeft = false;
+}
+
 /** Disconnects the reader as soon as nothing needs it. Connected, it may not show itself to the next shop's search. */
 export function leaveReader() {
   isLeft = true;

@@ -16,6 +16,7 @@ import { useSilence } from '../hooks/useSilence';
 import { useUserId } from '../session';
 import { useRegisterTPVBusiness } from './operations';
 import { PragaBluetoothReducerActionType as Action, type PairingAction, type PairingState } from './pairingState';
+import { takeReader } from './readerUse';
 import { useReaderEvent } from './useReaderEvent';
 
 /** Milliseconds. */
@@ -47,6 +48,7 @@ export function useReaderConnection(state: PairingState, dispatch: Dispatch<Pair
 
   function applySuccessPairing(hardwareInfo: POSTerminalHardwareInfo) {
     underWay.current = undefined;
+    takeReader();
     dispatch({ type: Action.PAIRING_SUCCESSFUL });
     setTPVStatus({
       connected: true,
