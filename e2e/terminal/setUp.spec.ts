@@ -113,6 +113,31 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
   expect(reader.businessID).toBe(merchants(backend.world).get(account.id)!.businessId);
 });
 
+test('a shop that is refused what an earlier try has done gets to the pad', async ({ page, backend }) => {
+  const reader = quickReader(backend);
+  await goHome(page, backend, ELENA);
+  await openChargeTab(page);
+  await agree(page, 'Acepto el Aviso de Privacidad');
+  backend.disturb('POST /notice-privacy', { status: 409 });
+  await tap(page, 'Continuar');
+
+  await type(page, 'Cuenta CLABE', CLABE);
+  await type(page, 'Repita su cuenta CLABE', CLABE);
+  await agree(page, 'Declaro ser el destinatario');
+  await agree(page, 'Acepto los Términos');
+  await lose(page, '/tpv/tpv', { isDone: true });
+  await tap(page, 'Guardar');
+  await answer(page, 'Cerrar');
+  backend.disturb('POST /tpv/tpv', { status: 409, body: { code: 'ALREADY_REGISTERED', message: '', error: true } });
+  await tap(page, 'Guardar');
+  await reads(page, /Codigo de error : ALREADY_REGISTERED/);
+  await answer(page, 'Cerrar');
+  await goBack(page);
+  await answer(page, 'Si, salir sin actualizar');
+  await reads(page, 'Conectar mi Terminal Tolvek®');
+  await expect.poll(() => reader.businessID).toBe(4701);
+});
+
 test('a reader is paired after every kind of failure, and the limit holds for what was typed before', async ({
   page,
   backend,

@@ -24,8 +24,12 @@ export function PrivacyConsent() {
   const [consents, setConsents, hasConsented] = useFreshState(false);
 
   const report = (error: unknown) => handleGlobalError({ error, screen: RootFlowName.CHARGE });
+  const goOn = () => leave(currentFlow.pushToRegisterBusiness);
   const { submit, isSubmitting } = useSubmit(() =>
-    registerNoticePrivacy().then(() => leave(currentFlow.pushToRegisterBusiness), report),
+    registerNoticePrivacy().then(goOn, (failure: { status?: number }) =>
+      // It was accepted before.
+      failure.status === 409 ? goOn() : report(failure),
+    ),
   );
   const openNotice = () => void contactManager.openPrivacyPolicy().catch(report);
 

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { codeOf } from '@/domain/errors';
+import { isRefusal } from '@/domain/isRefusal';
 import { mapPragaStatusErrorCode } from '@/domain/sales/cardReader';
 import type { UserInformation } from '@/domain/session/UserInformation';
 import { removeSpaces } from '@/domain/text';
@@ -16,6 +17,7 @@ import { useSubmit } from '@/state/hooks/useSubmit';
 import { USER_INFORMATION_KEY, useUpdatePersonalInformation } from '@/state/session';
 import { startKit } from '@/state/terminal/kit';
 import { useRegisterBusiness, useUpdateClabeAccount } from '@/state/terminal/operations';
+import { useMerchantCheck } from '@/state/terminal/useMerchantCheck';
 import { useSendAnalyticsEvent, useSendBrazeEvent } from '@/state/tracking';
 import { personalInformationBody, type InformationForm, type Mode } from './informationForm';
 import { RegisterBusinessBody } from './RegisterBusinessBody';
@@ -28,6 +30,7 @@ export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessR
   const { updateClabeAccount } = useUpdateClabeAccount();
   const { updatePersonalInformation } = useUpdatePersonalInformation();
   const { setPragaStatus } = usePragaContext();
+  const { checkMerchant } = useMerchantCheck();
   const { tpvStatus } = useTPVStatusContext();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   const { sendBrazeEvent } = useSendBrazeEvent();
@@ -59,7 +62,13 @@ export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessR
       void sendAnalyticsEvent(EventType.TPV_UPDATE_CLABE_SUCCESS);
       if (onSuccessRegisterBusiness) leave(onSuccessRegisterBusiness);
       void sendBrazeEvent(BrazeEventType.TPV_CLIENT);
-    }, showFailure);
+    }, failToRegister);
+  }
+
+  async function failToRegister(failure: unknown) {
+    showFailure(failure);
+    // An earlier try may have registered the shop, its answer lost. The next one waits: a late "no" would undo it.
+    if (isRefusal(failure)) await checkMerchant().catch(console.log);
   }
 
   const replaceAccount = ({ values, checkRecipientResources }: InformationForm) =>
