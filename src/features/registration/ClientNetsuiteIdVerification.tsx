@@ -10,6 +10,9 @@ import { useStatusBarOnFocus } from '@/components/statusBar/useStatusBarOnFocus'
 import { TextField } from '@/components/textFields/TextField';
 import { COLORS } from '@/components/tokens/colors';
 import { FontSize, TypographyLegacy } from '@/components/typography/TypographyLegacy';
+import { isRefusal } from '@/domain/isRefusal';
+import { UserInformation } from '@/domain/session/UserInformation';
+import { isValidationPending } from '@/domain/shop';
 import { EventType } from '@/domain/tracking/analytics';
 import type { WeekDay } from '@/domain/weekDay';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
@@ -19,11 +22,11 @@ import { useNetsuiteIdContext } from '@/state/holders/netsuiteId';
 import { useFreshState } from '@/state/hooks/useFreshState';
 import { useLeaving } from '@/state/hooks/useLeaving';
 import { useSendOnShow } from '@/state/hooks/useSendOnShow';
+import { useFetchNetsuiteExternalIdInfo } from '@/state/session';
 import { useSupportChat } from '@/state/useSupportChat';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { ClientAnswer, clientErrors, hasErrors, type ClientErrors } from './clientNumber';
 import { HelpClientNetsuiteIdVerificationModal, SkipClientNetsuiteIdVerificationModal } from './ClientNumberDialogs';
-import { useClientLookUp } from './useClientLookUp';
 import { WorkableWeekDaysSelector } from './WorkableWeekDaysSelector';
 
 const screen = RegistrationFlowScreen.CLIENT_ID_VERIFICATION;
@@ -37,8 +40,8 @@ export function ClientNetsuiteIdVerification() {
   const { handleGlobalError } = useHandleGlobalError();
   const openWhatsapp = useSupportChat(screen);
   const { setId, clearId } = useNetsuiteIdContext();
-  const { isLookingUp, lookUp, forgetLookUp } = useClientLookUp();
-  const { hasLeft, leave } = useLeaving();
+  const { mutate: lookUp, isPending: isLookingUp, reset: forgetLookUp } = useFetchNetsuiteExternalIdInfo();
+  const { hasLeft, inFront, leave } = useLeaving();
   const pictureSide = useWindowDimensions().width * 0.6;
 
   const [answer, setAnswer, freshAnswer] = useFreshState<ClientAnswer | ''>('');
@@ -74,15 +77,19 @@ export function ClientNetsuiteIdVerification() {
       currentFlow.pushToSearchYourShopAddress({ address });
     });
 
-  async function registerWithNetsuiteID(clientNumber: string) {
-    const finding = await lookUp(clientNumber);
-    if (hasLeft()) return;
-    if (finding === 'free') goOn(clientNumber);
-    if (finding === 'used') setErrors({ isAlreadyUsed: true });
-    if (finding === 'unknown') setErrors({ isInvalid: true });
-    // Nothing is known against the number: the same button asks again.
-    if (typeof finding === 'object') handleGlobalError({ error: finding.failure, screen });
-  }
+  const registerWithNetsuiteID = (clientNumber: string) =>
+    lookUp(clientNumber.toUpperCase(), {
+      onSuccess: inFront((client) => {
+        const shop = UserInformation.getShop(client);
+        if (shop && isValidationPending(shop.validationStatus)) goOn(clientNumber);
+        else setErrors(shop ? { isAlreadyUsed: true } : { isInvalid: true });
+      }),
+      onError: inFront((error) => {
+        // Else nothing is known against the number: the same button asks again.
+        if (isRefusal(error)) setErrors({ isInvalid: true });
+        else handleGlobalError({ error, screen });
+      }),
+    });
 
   function continueStep() {
     // A press that comes together with another answer was meant for the former one.
@@ -91,7 +98,7 @@ export function ClientNetsuiteIdVerification() {
     const clientNumber = freshText().trim();
     const found = clientErrors(clientNumber, freshVisitDays());
     setErrors(found);
-    if (!hasErrors(found)) void registerWithNetsuiteID(clientNumber);
+    if (!hasErrors(found)) registerWithNetsuiteID(clientNumber);
   }
 
   return (
