@@ -3,7 +3,7 @@ import { codeOf, DomainErrorCode, isDomainErrorCode } from './errors';
 /** A spent session, a gateway that gave up and a busy service have not looked at what was asked. */
 const UNREAD = [401, 408, 429];
 
-/** The codes that tell of something broken or busy, not of what was asked. */
+/** The codes that tell of something broken or busy, or of who asks, not of what was asked. */
 const BREAKDOWNS: DomainErrorCode[] = [
   'BILLER_CURRENTLY_UNAVAILABLE',
   'BILLER_IN_MAINTENANCE',
@@ -12,6 +12,7 @@ const BREAKDOWNS: DomainErrorCode[] = [
   'COULD_NOT_SEND_ACCESS_CODE_SMS',
   'COULD_NOT_SEND_TICKET_TEXT_SMS',
   'NETWORK_ERROR',
+  'SHOPKEEPER_DISABLED',
   'TOO_MANY_ACCESS_CODE_REQUESTS',
   'UNAUTHORIZED',
 ];
@@ -21,10 +22,9 @@ const BREAKDOWNS: DomainErrorCode[] = [
  * again, and nobody is told that their number, code or address is wrong.
  */
 export function isRefusal(error: unknown) {
-  const { status, body } = Object(error) as { status?: number; body?: unknown };
+  const { status = 0, body } = Object(error) as { status?: number; body?: unknown };
   const code = codeOf(error) ?? codeOf(body);
-  const isKnown = isDomainErrorCode(code) && code !== DomainErrorCode.UNKNOWN;
-  if (isKnown && BREAKDOWNS.includes(code)) return false;
-  if (status !== undefined && status >= 400 && status < 500) return !UNREAD.includes(status);
-  return isKnown;
+  // A known reason decides, whatever the status.
+  if (isDomainErrorCode(code) && code !== DomainErrorCode.UNKNOWN) return !BREAKDOWNS.includes(code);
+  return status >= 400 && status < 500 && !UNREAD.includes(status);
 }

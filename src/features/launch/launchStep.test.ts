@@ -17,7 +17,10 @@ it.each([
   { when: { role: 'SHOPKEEPER_DEMO' }, step: 'home' },
   { when: { role: 'SHOPKEEPER_DEMO', isShopValidated: true }, step: 'renewSession' },
   { when: { role: 'SHOPKEEPER', failure: new NoCompanyRegisteredError() }, step: 'registration' },
-  { when: { role: 'SHOPKEEPER', failure: new ShopkeeperDisabledError() }, step: 'onboarding' },
+  {
+    when: { role: 'SHOPKEEPER', failure: Object.assign(new ShopkeeperDisabledError(), { status: 401 }) },
+    step: 'onboarding',
+  },
   { when: { role: 'SHOPKEEPER', failure: new UnauthorizedError() }, step: 'renewSession' },
   { when: { role: 'SHOPKEEPER', failure: new UnknownError('', 429) }, step: 'home' },
   { when: { role: 'REGISTER_ALLOWED', failure: new UnknownError('', 503) }, step: 'registration' },

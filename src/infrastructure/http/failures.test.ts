@@ -14,6 +14,8 @@ it.each([
   { answer: { status: 500, body: body('CLIENT_IDENTIFIER_MISMATCH') }, isInDoubt: false, isNo: true },
   { answer: { status: 400, body: body('BILLER_TIMED_OUT') }, isInDoubt: false, isNo: false },
   { answer: { status: 401, body: body('UNAUTHORIZED') }, isInDoubt: false, isNo: false },
+  { answer: { status: 401, body: body('ACCESS_CODE_NOT_FOUND') }, isInDoubt: false, isNo: true },
+  { answer: { status: 403, body: body('SHOPKEEPER_DISABLED') }, isInDoubt: false, isNo: false },
   { answer: { status: 429, body: body('SLOW_DOWN') }, isInDoubt: false, isNo: false },
   { answer: { status: 404, body: '' }, isInDoubt: false, isNo: true },
   { answer: { status: 499, body: { message: 'No' } }, isInDoubt: false, isNo: true },

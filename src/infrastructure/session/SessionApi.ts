@@ -228,8 +228,9 @@ export abstract class SessionApi {
         this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, responseBody: body });
         const { code } = Object(body) as { code?: string };
         const isUnauthorized = code === DomainErrorCode.UNAUTHORIZED;
-        // Elsewhere a spent token hides what was asked; here it is what was asked.
-        if (status !== 401 && !isUnauthorized && !isRefusal(failure)) throw new NetworkError();
+        // Elsewhere a spent token or a disabled account hides what was asked; here it is what was asked.
+        const isOfSession = status === 401 || isUnauthorized || code === DomainErrorCode.SHOPKEEPER_DISABLED;
+        if (!isOfSession && !isRefusal(failure)) throw new NetworkError();
         if (!isUnauthorized) handleDomainError(code);
         throw await this.endSessionOf(refreshToken);
       });
