@@ -44,6 +44,17 @@ async function typeInto(page: Page, name: string, text: string) {
 }
 const typeCode = (page: Page, code = '1234') => typeInto(page, 'first-digit', code);
 
+/** Tries again where a verification counts once and was used up, and asks for another code. */
+async function retryInVain(page: Page, backend: Backend, request: string) {
+  backend.disturb(`POST ${request}`, { status: 401, body: { code: 'INVALID_TOKEN' } });
+  await tap(page, 'Reintentar');
+  await expect(page.getByText('El código expiró')).toBeVisible();
+  const codes = sent(backend, '/access-requests').length;
+  await tap(page, 'Enviar vía SMS');
+  await expect.poll(() => sent(backend, '/access-requests')).toHaveLength(codes + 1);
+  await tap(page, 'Borrar');
+}
+
 async function typeNumber(page: Page, backend: Backend, phoneNumber: string) {
   await open(page, backend);
   await tap(page, 'Omitir');
@@ -401,14 +412,36 @@ for (const request of ['/access-verifications', '/auth/login', '/shopkeepers/me'
   });
 }
 
+for (const { phoneNumber, request, arrives } of [
+  { phoneNumber: ROSA, request: '/auth/login', arrives: (page: Page) => isAtHome(page) },
+  { phoneNumber: NOBODY, request: '/auth/register', arrives: (page: Page) => shows(page, 'Validemos tu cobertura') },
+]) {
+  test(`another code helps after a lost answer to ${request}, and makes no second account`, async ({
+    page,
+    backend,
+  }) => {
+    await askForCode(page, backend, phoneNumber);
+    await lose(page, request, { isDone: true });
+    await typeCode(page);
+    await readsOfLostConnection(page);
+    await retryInVain(page, backend, '/auth/login');
+    await typeCode(page);
+    await arrives(page);
+    expect(backend.world.accounts.filter((account) => account.phoneNumber === phoneNumber)).toHaveLength(1);
+  });
+}
+
 test('a new account is created once, though request and answer get lost', async ({ page, backend }) => {
   await askForCode(page, backend, NOBODY);
   await lose(page, '/auth/register');
   await typeCode(page);
   await readsOfLostConnection(page);
+  await retryInVain(page, backend, '/auth/register');
   await lose(page, '/auth/register', { isDone: true });
-  await tap(page, 'Reintentar');
+  await typeCode(page);
   await readsOfLostConnection(page);
+  // Looking for an account would have used this code up.
+  expect(sent(backend, '/auth/login')).toHaveLength(1);
 
   // A service that fails does not say that there is no account.
   backend.disturb('POST /auth/login', { status: 500 });

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { NoCompanyRegisteredError } from '@/domain/errors';
+import { AccessCodeExpired, NoCompanyRegisteredError, ShopkeeperNotFoundError, UnknownError } from '@/domain/errors';
 import { isRefusal } from '@/domain/isRefusal';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { isShopkeeperDemo } from '@/domain/session/UserRole';
@@ -12,6 +12,13 @@ import { useFetchMenuOptions } from '@/state/remoteConfiguration';
 import { useAuthLogin, useAuthRegisterUser, useGetUserInformation } from '@/state/session';
 import type { Step } from './useSteps';
 
+/** A verification may count once, also where the answer was lost, and runs out: then only another code helps. */
+const unlessSpent = <T>(request: Promise<T>) =>
+  request.catch((error: unknown) => {
+    if (error instanceof UnknownError && error.status === 401) throw new AccessCodeExpired();
+    throw error;
+  });
+
 /**
  * The ways that an accepted code opens, each in steps that can be taken again after a failure. Leading on is a step of
  * its own: it is left out for whoever has gone back.
@@ -23,31 +30,34 @@ export function useSignIn(phoneNumber: string) {
   const user = useGetUserInformation({ enabled: false, retry: false });
   const menu = useFetchMenuOptions({ enabled: false });
   const tellWhoSignedIn = useTellWhoSignedIn();
-  const wasTried = useRef(false);
+  const mayExist = useRef(false);
 
   /** A registration that seemed to fail may have made the account: then it is used, and no second one is created. */
   async function isRegistered() {
-    if (!wasTried.current) return false;
+    if (!mayExist.current) return false;
     try {
-      await login({ phoneNumber });
+      await unlessSpent(login({ phoneNumber }));
       return true;
     } catch (error) {
-      // Only a clear refusal says that there is none.
-      if (!isRefusal(error)) throw error;
-      return false;
+      // Only a clear refusal says that there is none, and of the known reasons only this one.
+      if (error instanceof ShopkeeperNotFoundError || (error instanceof UnknownError && isRefusal(error))) return false;
+      throw error;
     }
   }
 
   const register: Step = async () => {
     if (!(await isRegistered())) {
-      wasTried.current = true;
-      await registerUser();
+      await unlessSpent(registerUser()).catch((error: unknown) => {
+        // A refused verification has made none, and looking for one would use up the next.
+        mayExist.current = !(error instanceof AccessCodeExpired);
+        throw error;
+      });
     }
     return async () => rootFlow.resetToRegistration({ toAccountCreated: true });
   };
 
   const signIn: Step = async () => {
-    const role = await login({ phoneNumber });
+    const role = await unlessSpent(login({ phoneNumber }));
     return isShopkeeperDemo(role) ? readDemoUser : readUser;
   };
 
