@@ -307,6 +307,10 @@ test('a check that fails, and payments that fail, are refused or come twice', as
     await reads(page, ending);
     await tap(page, 'Omitir y salir');
   }
+  await chargeElectricity(page, '120455219876');
+  backend.disturb('POST /transactions', { status: 409, body: { code: 'POSSIBLE_DUPLICATED_PAYMENT' } });
+  await tap(page, 'Continuar');
+  await reads(page, 'No procesada. Transacción duplicada.');
 });
 
 test('a payment that may have been made is pending, never failed', async ({ page, backend }) => {
@@ -341,6 +345,11 @@ test('a payment that may have been made is pending, never failed', async ({ page
   await waitOut();
   expect(JSON.stringify(await recorded(page))).toContain('ps_rta_failureTXN');
 
+  await chargeElectricity(page, '120455219876');
+  backend.disturb('POST /transactions', { status: 400, body: { code: 'BILLER_TIMED_OUT' } });
+  await tap(page, 'Continuar');
+  await waitOut();
+
   // Silent for a minute, while the account's state changes too: the late answer still brings the ticket.
   await chargeElectricity(page, '120455215678');
   const release = await hold(page, '/transactions');
@@ -351,7 +360,7 @@ test('a payment that may have been made is pending, never failed', async ({ page
   await shows(page, PENDING);
   await release();
   await reads(page, PAID);
-  expect(bodies(backend, 'POST /transactions')).toHaveLength(3);
+  expect(bodies(backend, 'POST /transactions')).toHaveLength(4);
   await tap(page, 'Omitir y salir');
   await shows(page, 'Estamos terminando de configurar tu cuenta');
 });

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useHoldOnBack } from '@/components/screens/useHoldOnBack';
+import { codeOf, DomainErrorCode } from '@/domain/errors';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import { isMade, type PaymentTransactionResult } from '@/domain/services/payments';
 import type { ServiceSale } from '@/domain/services/sale';
@@ -56,6 +57,16 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
     });
   };
 
+  const refuse = (error: unknown) => {
+    const code = codeOf(error);
+    // It was paid before: "try again later" would have it paid twice.
+    if (code === DomainErrorCode.POSSIBLE_DUPLICATED_PAYMENT) {
+      return show({ state: 'DUPLICATED' } as PaymentTransactionResult);
+    }
+    // The biller may have taken the payment, only too late for the service.
+    fail(mayHaveBeenDone(error) || code === DomainErrorCode.BILLER_TIMED_OUT);
+  };
+
   const pay = () => {
     if (newestStage() !== 'ready') return;
     setStage('paying');
@@ -66,7 +77,7 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
       billerId,
       variantId,
       unit: 'Tolvek_local1',
-    }).then(show, (error: unknown) => fail(mayHaveBeenDone(error)));
+    }).then(show, refuse);
   };
   return { pay, stage };
 }
