@@ -108,10 +108,16 @@ describe('a reference', () => {
     [{ valid: false, errorCode: 'DUZURIRER_BILLER_VERIFICATION_UNAVAILABLE' }, false, [100, true]],
     [{ valid: false, message: 'Servicio no disponible para verificacion' }, false, [100, true]],
     [{ valid: false, amountToPay: 250 }, true, undefined],
-  ] as const)('checked as %j (free amount: %s) goes on with %j', (answer, variableAmount, next) => {
-    const sale = verifiedSale({ billerId: 1, variantId: 1, amountToPay: 100, variableAmount }, answer);
-    expect(sale && [sale.amountToPay, sale.variableAmount]).toEqual(next);
-  });
+    [{ valid: true }, false, [0, true], 0],
+    [{ valid: true, variableAmount: false }, false, [0, false], 0],
+    [{ valid: true, amountToPay: 0 }, false, [0, false], 0],
+  ] as const)(
+    'checked as %j (free amount: %s) goes on with %j',
+    (answer, variableAmount, next, listed: number = 100) => {
+      const sale = verifiedSale({ billerId: 1, variantId: 1, amountToPay: listed, variableAmount }, answer);
+      expect(sale && [sale.amountToPay, sale.variableAmount]).toEqual(next);
+    },
+  );
 });
 
 describe('money', () => {

@@ -41,11 +41,10 @@ const UNAVAILABLE = ReferenceErrorCode.DUZURIRER_BILLER_VERIFICATION_UNAVAILABLE
 export function verifiedSale(sale: ServiceSale, answer: ReferenceVerification): ServiceSale | undefined {
   const amountToPay = answer.amountToPay ?? sale.amountToPay;
   if (answer.valid) {
-    return {
-      ...sale,
-      amountToPay,
-      variableAmount: answer.variableAmount ?? sale.variableAmount ?? !answer.amountToPay,
-    };
+    // Else it would stand at 0, and nothing could be paid.
+    const isUnknown = answer.amountToPay == null && !sale.amountToPay;
+    const variableAmount = answer.variableAmount ?? (isUnknown || (sale.variableAmount ?? !answer.amountToPay));
+    return { ...sale, amountToPay, variableAmount };
   }
   const isUnchecked = answer.errorCode === UNAVAILABLE || answer.message === ReferenceErrorMessages[UNAVAILABLE];
   return isUnchecked ? { ...sale, amountToPay, variableAmount: true } : undefined;
