@@ -1,11 +1,13 @@
 import { expect } from '@playwright/test';
 import { activations } from '../../local-backend/services/servicePayment';
 import {
+  answer,
   bodies,
   button,
   choose,
   ELENA,
   field,
+  followLink,
   goBack,
   goHome,
   hold,
@@ -19,10 +21,19 @@ import {
   swipe,
   tab,
   tap,
+  tapFirst,
   test,
   words,
 } from '../walk';
-import { accountOf, chargeElectricity, goToServices, look, offlineAndBack } from './verbs';
+import {
+  accountOf,
+  chargeElectricity,
+  goToServices,
+  look,
+  offlineAndBack,
+  openElectricityBill,
+  REFERENCE,
+} from './verbs';
 
 const PENDING = 'Estamos terminando de configurar tu cuenta';
 
@@ -50,6 +61,9 @@ test('an account is activated in the evening, stays pending and then opens', asy
   await pick(page, /Fecha de nacimiento/, 'Aceptar');
   await expect(button(page, 'Continuar')).toBeDisabled();
   await offlineAndBack(page);
+  await followLink(page, 'tolvekmxapp://promotions');
+  await isAtRoute(page, 'OFFERS_SEARCH');
+  await goBack(page);
   await look(page, 'activation-form');
   await field(page, 'Nombre(s)').fill('Elena');
   // An answer that comes after the form was left.
@@ -132,8 +146,12 @@ test('an account that was active sells while its state is read, which then leads
   accountOf(backend).status = 'STARTED';
   const release = await hold(page, '/service-payment-flow');
   await tab(page, 'Servicios y Recargas').tap();
-  await chargeElectricity(page, '120455219876');
+  await openElectricityBill(page);
+  await field(page, REFERENCE).fill('120455219876');
   await release();
+  await tap(page, 'Continuar');
+  await tapFirst(page, /^Confirmar pago por/);
+  await shows(page, 'Cobrar en efectivo');
   await tap(page, 'Continuar');
   await reads(page, 'Se completó exitosamente la transacción.');
   await tap(page, 'Omitir y salir');
@@ -145,13 +163,31 @@ test('an account that was active and can no longer be read', async ({ page, back
   const release = await hold(page, '/service-payment-flow');
   backend.disturb('GET /service-payment-flow', { status: 500, always: true });
   await tab(page, 'Servicios y Recargas').tap();
-  await reads(page, 'Saldo disponible');
+  await tap(page, 'Telcel');
   await release();
-  await shows(page, '¡Ups! Algo salió mal');
+  await tapFirst(page, /^Plan/);
+  for (const route of ['SUB_CATEGORIES', 'SERVICE_AND_CHARGES_MAIN_ERROR']) {
+    await goBack(page);
+    await isAtRoute(page, route);
+  }
   backend.calm();
   await tap(page, 'Continuar después');
   await isAtHome(page);
   await tab(page, 'Servicios y Recargas').tap();
+  await reads(page, 'Saldo disponible');
+});
+
+test('an account that can no longer be read, but pays', async ({ page, backend }) => {
+  await goHome(page, backend);
+  const release = await hold(page, '/service-payment-flow');
+  backend.disturb('GET /service-payment-flow', { status: 500, always: true });
+  await tab(page, 'Servicios y Recargas').tap();
+  await chargeElectricity(page, '120455214444');
+  await release();
+  await tap(page, 'Continuar');
+  await tap(page, 'Omitir y salir');
+  await answer(page, 'Ver movimientos');
+  await goBack(page);
   await reads(page, 'Saldo disponible');
 });
 

@@ -2,10 +2,10 @@ import { PortalHost } from '@gorhom/portal';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/loading/Loader';
-import { useIsFocused } from '@/ports/accessors';
+import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useTapBottonBar } from '@/state/holders/tabBottonBar';
 import { useGetServicePaymentFlow } from '@/state/servicePayment';
-import { firstRoute, isActivated, nextStart, type Standing } from './firstRoute';
+import { firstRoute } from './firstRoute';
 import { ServicesStack } from './ServicesStack';
 import { TopUpContextProvider } from './topUp/TopUpContext';
 
@@ -14,24 +14,15 @@ import { TopUpContextProvider } from './topUp/TopUpContext';
  * it, such as the one when the connection returns, leaves it standing.
  */
 export function ServiceAndChargesNavigator() {
-  const { servicePaymentFlow, isSuccess, isFetchedAfterMount, refetch } = useGetServicePaymentFlow();
-  const { setCurrentScreen, isScreenWithTabBottonBar } = useTapBottonBar();
-  const [isHoldingMoney, setIsHoldingMoney] = useState(false);
-  const dueStart = isSuccess ? firstRoute({ data: servicePaymentFlow }) : undefined;
-  const now: Standing = {
-    isFocused: useIsFocused(),
-    isAtHome: isScreenWithTabBottonBar,
-    isHoldingMoney,
-    hasRead: isFetchedAfterMount,
-    isReadable: isSuccess,
-    isActive: isActivated(servicePaymentFlow),
-  };
-  const [before, setBefore] = useState(now);
-  const [start, setStart] = useState(now.isActive ? dueStart : undefined);
-  if (JSON.stringify(before) !== JSON.stringify(now)) {
-    setBefore(now);
-    setStart(nextStart(start, before, now));
-  }
+  const { servicePaymentFlow, isSuccess, isError, isFetchedAfterMount, refetch } = useGetServicePaymentFlow();
+  const { setCurrentScreen } = useTapBottonBar();
+  // Once true, a failed read closes nothing: right after a payment it would seem to tell of that payment.
+  const [isProven, setIsProven] = useState(false);
+  if (isSuccess && isFetchedAfterMount && !isProven) setIsProven(true);
+  const dueStart = isError && isProven ? undefined : firstRoute({ data: servicePaymentFlow, isError });
+  // An account that was active sells while its state is read.
+  const isActive = dueStart === Route.SERVICE_AND_CHARGES_MAIN_HOME;
+  const [start, setStart] = useState<Route | undefined>(isActive ? dueStart : undefined);
 
   const readAnew = useEffectEvent(() => {
     // A silent read lasts a minute, and the tabs are the only way out.
@@ -44,14 +35,14 @@ export function ServiceAndChargesNavigator() {
 
   if (!start) return <Loader />;
   return (
-    <View key={start} style={styles.full}>
+    <View style={styles.full}>
       <TopUpContextProvider>
         <ServicesStack
           start={start}
           dueStart={dueStart}
           tosUrls={servicePaymentFlow?.tosUrls}
-          onReadAgain={() => setStart(undefined)}
-          onHoldingMoney={setIsHoldingMoney}
+          onStart={setStart}
+          onMoney={() => setIsProven(true)}
         />
       </TopUpContextProvider>
       <PortalHost name="carousel" />

@@ -115,10 +115,9 @@ function screensOf(t: Texts): [Route, ComponentType, Options?][] {
 
 interface ServicesStackProps extends WatchedStack {
   tosUrls: ServicePaymentFlow['tosUrls'];
-  onReadAgain: () => void;
 }
 
-export function ServicesStack({ tosUrls, onReadAgain, ...watched }: ServicesStackProps) {
+export function ServicesStack({ tosUrls, ...watched }: ServicesStackProps) {
   const { t } = useTranslation();
   return (
     <Stack.Navigator
@@ -128,7 +127,10 @@ export function ServicesStack({ tosUrls, onReadAgain, ...watched }: ServicesStac
         <StackWatcher
           {...watched}
           routes={state.routes}
-          onStartOver={(name) => navigation.reset({ index: 0, routes: [{ name }] })}
+          onStart={(name) => {
+            if (name) navigation.reset({ index: 0, routes: [{ name }] });
+            watched.onStart(name);
+          }}
         >
           {children}
         </StackWatcher>
@@ -141,7 +143,7 @@ export function ServicesStack({ tosUrls, onReadAgain, ...watched }: ServicesStac
         {() => <ServiceAndChargesWelcomeScreen tosUrls={tosUrls} />}
       </Stack.Screen>
       <Stack.Screen name={Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_PENDING} options={ledByButtons}>
-        {() => <ServiceAndChargesActivatePendingScreen onRefresh={onReadAgain} />}
+        {() => <ServiceAndChargesActivatePendingScreen onRefresh={() => watched.onStart()} />}
       </Stack.Screen>
     </Stack.Navigator>
   );

@@ -1,24 +1,24 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { ServiceAndChargesFlowScreen as Route } from '@/navigation/routes';
 import { useIsFocused } from '@/ports/accessors';
 import { useTapBottonBar } from '@/state/holders/tabBottonBar';
-import { holdsMoney } from './firstRoute';
+import { nextStart, type Standing } from './firstRoute';
 
-export interface WatchedStack {
-  /** The route on which the stack was built. */
-  start: string;
-  /** The one that the account's state asks for by now; absent after a failed read. */
-  dueStart?: string;
-  onHoldingMoney: (isHolding: boolean) => void;
+export interface WatchedStack extends Pick<Standing, 'dueStart'> {
+  start: Route;
+  /** Without a route the account's state is read anew. */
+  onStart: (route?: Route) => void;
+  /** A payment or a deposit has been opened. */
+  onMoney: () => void;
 }
 
 interface StackWatcherProps extends WatchedStack {
   routes: readonly { name: string }[];
-  onStartOver: (route: string) => void;
   children: ReactNode;
 }
 
-/** Tells the tab bar what is on top, and starts over when the account's state has changed and no money is at stake. */
-export function StackWatcher({ routes, start, dueStart, onHoldingMoney, onStartOver, children }: StackWatcherProps) {
+/** Tells what is on top, and when the services start over. */
+export function StackWatcher({ routes, start, dueStart, onStart, onMoney, children }: StackWatcherProps) {
   const { setCurrentScreen } = useTapBottonBar();
   const isFocused = useIsFocused();
   const top = routes[routes.length - 1]!.name;
@@ -27,15 +27,15 @@ export function StackWatcher({ routes, start, dueStart, onHoldingMoney, onStartO
     if (isFocused) setCurrentScreen(top);
   }, [isFocused, top, setCurrentScreen]);
 
-  const isHolding = holdsMoney(routes);
-  const builtOn = useRef(start);
+  const now: Standing = { isFocused, top, dueStart };
+  const before = useRef(now);
   const follow = useEffectEvent(() => {
-    onHoldingMoney(isHolding);
-    if (isHolding || !isFocused || !dueStart || dueStart === builtOn.current) return;
-    builtOn.current = dueStart;
-    onStartOver(dueStart);
+    if (top === Route.SERVICE_AND_CHARGES_CHARGE || top === Route.SERVICE_AND_CHARGES_BANK_DEPOSIT) onMoney();
+    const next = nextStart(start, before.current, now);
+    before.current = now;
+    if (next !== start) onStart(next);
   });
-  useEffect(() => follow(), [dueStart, isHolding, isFocused]);
+  useEffect(() => follow(), [isFocused, top, dueStart]);
 
   return children;
 }

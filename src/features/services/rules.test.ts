@@ -36,30 +36,30 @@ it.each([
   expect(firstRoute(read)).toBe(`SERVICE_AND_CHARGES_${route}`);
 });
 
-const selling = {
-  isFocused: true,
-  isAtHome: true,
-  isHoldingMoney: false,
-  hasRead: true,
-  isReadable: true,
-  isActive: true,
-};
-const { SERVICE_AND_CHARGES_MAIN_HOME: HOME, SERVICE_AND_CHARGES_MAIN_ERROR: ERROR } = Route;
+const {
+  SERVICE_AND_CHARGES_MAIN_HOME: HOME,
+  SERVICE_AND_CHARGES_MAIN_ERROR: ERROR,
+  SERVICE_AND_CHARGES_ONBOARDING_WELCOME: WELCOME,
+  SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_FORM: FORM,
+  SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_PENDING: PENDING,
+  SERVICE_AND_CHARGES_CHARGE: CHARGE,
+} = Route;
 const away = { isFocused: false };
-const unread = { hasRead: false };
 
-test.each<[start: Route | undefined, before: Partial<Standing>, now: Partial<Standing>, next: Route | undefined]>([
+test.each<[start: Route, before: Partial<Standing>, now: Partial<Standing>, next: Route | undefined]>([
+  [HOME, away, { dueStart: HOME }, HOME],
   [HOME, away, {}, HOME],
-  [HOME, away, { isReadable: false }, HOME],
-  [HOME, away, { isActive: false }, undefined],
-  [HOME, away, { isActive: false, isHoldingMoney: true }, HOME],
-  [HOME, {}, { isActive: false }, HOME],
-  [ERROR, away, { isReadable: false }, undefined],
-  [HOME, unread, { isReadable: false }, ERROR],
-  [HOME, unread, { isReadable: false, isAtHome: false }, HOME],
-  [undefined, unread, { isReadable: false }, undefined],
-])('built on %s, from %j to %j the services stand on %s', (start, before, now, next) => {
-  expect(nextStart(start, { ...selling, ...before }, { ...selling, ...now })).toBe(next);
+  [HOME, away, { dueStart: PENDING }, undefined],
+  [HOME, {}, { dueStart: PENDING }, PENDING],
+  [HOME, {}, { dueStart: PENDING, ...away }, HOME],
+  [HOME, away, { dueStart: PENDING, top: CHARGE }, HOME],
+  [HOME, {}, { dueStart: ERROR }, ERROR],
+  [ERROR, away, { top: ERROR }, undefined],
+  [WELCOME, away, { dueStart: WELCOME, top: FORM }, WELCOME],
+  [WELCOME, away, { dueStart: PENDING, top: FORM }, PENDING],
+])('begun on %s, from %j to %j the services stand on %s', (start, before, now, next) => {
+  const standing = { isFocused: true, top: HOME };
+  expect(nextStart(start, { ...standing, ...before }, { ...standing, ...now })).toBe(next);
 });
 
 describe('activation', () => {
