@@ -79,8 +79,16 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
     await picture(page, 'terminal-bank-data-error');
     await answer(page, 'Cerrar');
   }
+  // The slow "no" to whether the shop is registered neither holds up the next try nor undoes it.
+  backend.disturb('POST /tpv/tpv', { status: 422, body: { code: 'BAD_ACCOUNT', message: '', error: true } });
+  backend.disturb('GET /shopkeeper/merchants', { status: 404 });
+  const answerCheck = await hold(page, '/shopkeeper/merchants');
+  await tap(page, 'Guardar');
+  await reads(page, /Codigo de error : BAD_ACCOUNT/);
+  await answer(page, 'Cerrar');
   await tap(page, 'Guardar');
   await shows(page, 'Actualizaste tu perfil');
+  await answerCheck();
   await picture(page, 'terminal-registered');
   expect(registrations().at(-1)).toMatchObject({
     merchant: { lastName: 'De la Cruz', birthDate: '14/3/1979', bankAccount: { account: CLABE, accountType: 3 } },
@@ -109,7 +117,7 @@ test('a shop registers as a card merchant over a bad connection', async ({ page,
 
   await tap(page, 'Vamos a cobrar');
   await reads(page, 'Conectar mi Terminal Tolvek®');
-  expect(sent(backend, '/merchants')).toHaveLength(1);
+  expect(sent(backend, '/merchants')).toHaveLength(2);
   expect(reader.businessID).toBe(merchants(backend.world).get(account.id)!.businessId);
 });
 

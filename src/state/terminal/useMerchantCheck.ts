@@ -20,7 +20,8 @@ export function useMerchantCheck() {
   const { hasSessionEnded } = useOwnSession();
   const { setPragaStatus } = usePragaContext();
 
-  async function checkMerchant(): Promise<PragaStatus> {
+  /** With `onlyYes` a "no" is not written: the shop may have been registered since it was asked for. */
+  async function checkMerchant({ onlyYes = false } = {}): Promise<PragaStatus> {
     const user = await queryClient.ensureQueryData({ queryKey: USER_INFORMATION_KEY, queryFn: () => auth.me() });
     const status = await checkRegisterMerchant(user.shopkeeperId ?? '').then(
       ({ businessId }): PragaStatus => {
@@ -34,7 +35,7 @@ export function useMerchantCheck() {
         return { registered: false, businessID: undefined };
       },
     );
-    if (!hasSessionEnded()) setPragaStatus(status);
+    if (!hasSessionEnded() && (status.registered || !onlyYes)) setPragaStatus(status);
     return status;
   }
 

@@ -65,10 +65,10 @@ export function useSaveInformation(mode: Mode, user: UserInformation, onSuccessR
     }, failToRegister);
   }
 
-  async function failToRegister(failure: unknown) {
+  function failToRegister(failure: unknown) {
     showFailure(failure);
-    // An earlier try may have registered the shop, its answer lost. The next one waits: a late "no" would undo it.
-    if (isRefusal(failure)) await checkMerchant().catch(console.log);
+    // An earlier try may have registered the shop, its answer lost.
+    if (isRefusal(failure)) void checkMerchant({ onlyYes: true }).catch(console.log);
   }
 
   const replaceAccount = ({ values, checkRecipientResources }: InformationForm) =>
