@@ -55,8 +55,9 @@ test('from the home to a category and a chip, where three quick presses are one 
   await expect(units(card(page, cola.name))).toHaveText('36');
   await expect(page.getByText('Ver carrito')).toBeVisible();
   await expect(button(page, 'Carrito, 36')).toBeVisible();
-  expect([writes(backend), inBasket(backend)]).toEqual([['PATCH'], [36]]);
+  expect([writes(backend), inBasket(backend)]).toEqual([['POST'], [36]]);
   expect(await takeEvents(page)).toEqual([
+    'braze product_added',
     'analytics view_item',
     'analytics add_to_cart',
     'appsFlyer af_add_to_cart',
@@ -67,7 +68,7 @@ test('from the home to a category and a chip, where three quick presses are one 
 
   await pressQuickly(button(card(page, cola.name), 'Remove product'), 3);
   await expect(button(page, `Agregar ${cola.name}`)).toBeVisible();
-  expect([writes(backend), inBasket(backend)]).toEqual([['PATCH', 'DELETE'], []]);
+  expect([writes(backend), inBasket(backend)]).toEqual([['POST', 'DELETE'], []]);
 
   await card(page, cola.name).getByTestId('ProductCardPress').tap();
   await shows(page, cola.name);

@@ -1,5 +1,6 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { anEmptyBasket, Basket } from '@/domain/marketplace/Basket';
+import type { Product } from '@/domain/marketplace/Product';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { useBasketsRepository } from '@/ports/accessors';
 import type { BasketsRepository } from '@/ports/repositories/BasketsRepository';
@@ -144,4 +145,23 @@ export const useRefreshBasket = () =>
 export function useGetHeldBasket() {
   const queryClient = useQueryClient();
   return () => queryClient.getQueryData<Basket>(HELD_BASKET);
+}
+
+/** For a press, which may come before `useProductQuantity` is drawn. */
+export function useGetProductQuantity() {
+  const getHeldBasket = useGetHeldBasket();
+  return (productId: string) => Basket.getProductQuantity(productId, getHeldBasket());
+}
+
+/** In units. A line can be changed only where there is one, and added only where there is none. */
+export function useSetQuantity() {
+  const getProductQuantity = useGetProductQuantity();
+  const { addProduct } = useAddProduct();
+  const { updateProduct } = useUpdateProduct();
+  return (product: Product, quantity: number) => {
+    const { productId } = product;
+    return getProductQuantity(productId) > 0
+      ? updateProduct({ productId, quantity })
+      : addProduct({ product, quantity });
+  };
 }

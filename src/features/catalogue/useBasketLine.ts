@@ -1,10 +1,9 @@
 import type { Product } from '@/domain/marketplace/Product';
-import { Basket } from '@/domain/marketplace/Basket';
 import {
-  useAddProduct,
-  useGetHeldBasket,
+  useGetProductQuantity,
   useProductQuantity,
   useRemoveProduct,
+  useSetQuantity,
   useUpdateProduct,
 } from '@/state/basket';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
@@ -13,23 +12,18 @@ import { useBasketAttempt } from '@/state/useBasketAttempt';
 export function useBasketLine(product: Product) {
   const { productId } = product;
   const quantity = useProductQuantity(productId);
-  const getHeldBasket = useGetHeldBasket();
-  const { addProduct } = useAddProduct();
+  const getProductQuantity = useGetProductQuantity();
+  const setQuantity = useSetQuantity();
   const { updateProduct } = useUpdateProduct();
   const { removeProduct } = useRemoveProduct();
   const attempt = useBasketAttempt();
 
-  const update = (units: number) => updateProduct({ productId, quantity: units });
-  /** For a press, which may come before `quantity` is drawn. */
-  const newestQuantity = () => Basket.getProductQuantity(productId, getHeldBasket());
-
   return {
     quantity,
-    newestQuantity,
-    add: (units: number) =>
-      // The line may still be there: after a minus that was taken back, or whose request was lost.
-      attempt(() => (newestQuantity() > 0 ? update(units) : addProduct({ product, quantity: units }))),
-    update: (units: number) => attempt(() => update(units)),
+    newestQuantity: () => getProductQuantity(productId),
+    /** To so many units in all, whether the line is there or not. */
+    add: (units: number) => attempt(() => setQuantity(product, units)),
+    update: (units: number) => attempt(() => updateProduct({ productId, quantity: units })),
     remove: () => attempt(() => removeProduct(productId)),
   };
 }

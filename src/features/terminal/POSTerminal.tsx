@@ -10,19 +10,14 @@ import type { Product } from '@/domain/marketplace/Product';
 import { formatPriceMarketplace } from '@/domain/money';
 import { EventType } from '@/domain/tracking/analytics';
 import { MarketplaceFlowScreen } from '@/navigation/routes';
-import {
-  useAddProduct,
-  useFetchBasket,
-  useProductQuantity,
-  useReadBasketAgain,
-  useUpdateProduct,
-} from '@/state/basket';
+import { useFetchBasket, useGetProductQuantity, useSetQuantity } from '@/state/basket';
 import { useProductDetails } from '@/state/catalogue';
-import { useHandleGlobalError, useReportFailure } from '@/state/errorBus';
+import { useReportFailure } from '@/state/errorBus';
 import { useSubmit } from '@/state/hooks/useSubmit';
 import { useProductsList } from '@/state/productLists';
 import { useUserLocationId } from '@/state/session';
 import { tell, useSendAnalyticsEvent } from '@/state/tracking';
+import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useIsTakingOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
 import { terminalAt } from './shop/terminalAt';
@@ -61,31 +56,18 @@ export function POSTerminal() {
 function Offer({ product }: { product: Product }) {
   const { t } = useTranslation();
   const { userLocationId } = useUserLocationId();
-  const { addProduct } = useAddProduct();
-  const { updateProduct } = useUpdateProduct();
-  const inBasket = useProductQuantity(product.productId);
-  const readBasketAgain = useReadBasketAgain();
+  const getProductQuantity = useGetProductQuantity();
+  const setQuantity = useSetQuantity();
+  const attempt = useBasketAttempt(screen);
   const isTakingOut = useIsTakingOut();
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
-  const { handleGlobalError } = useHandleGlobalError();
   const { prices, quantityAvailable } = terminalAt(product, userLocationId);
 
-  // The service refuses to add a product that has its line already.
-  const addPack = () =>
-    inBasket > 0
-      ? updateProduct({ productId: product.productId, quantity: inBasket + product.displaySize })
-      : addProduct({ product, quantity: product.displaySize });
-
-  const { submit, isSubmitting } = useSubmit(() =>
-    addPack().then(
-      () =>
-        tell(() => sendAnalyticsEvent(EventType.ADD_TO_BASKET, productToBasketEventParams(product, userLocationId))),
-      (error: unknown) => {
-        handleGlobalError({ error, screen });
-        return readBasketAgain();
-      },
-    ),
-  );
+  const { submit, isSubmitting } = useSubmit(async () => {
+    const units = getProductQuantity(product.productId) + product.displaySize;
+    if (!(await attempt(() => setQuantity(product, units)))) return;
+    tell(() => sendAnalyticsEvent(EventType.ADD_TO_BASKET, productToBasketEventParams(product, userLocationId)));
+  });
 
   return (
     <View style={styles.offer}>

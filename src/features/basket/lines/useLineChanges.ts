@@ -1,7 +1,6 @@
-import { Basket } from '@/domain/marketplace/Basket';
 import type { Product } from '@/domain/marketplace/Product';
 import { BasketCheckoutFlowScreen } from '@/navigation/routes';
-import { useAddProduct, useGetHeldBasket, useRemoveProduct, useUpdateProduct } from '@/state/basket';
+import { useGetProductQuantity, useRemoveProduct, useSetQuantity } from '@/state/basket';
 import { useLineWrites } from '@/state/LineWrites';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useBasketEvents } from '@/state/useBasketEvents';
@@ -10,15 +9,10 @@ import { useBasketEvents } from '@/state/useBasketEvents';
 export function useLineChanges(userLocationId: string | undefined) {
   const { activities, writes } = useLineWrites();
   const attempt = useBasketAttempt(BasketCheckoutFlowScreen.BASKET_DETAIL);
-  const getHeldBasket = useGetHeldBasket();
-  const { addProduct } = useAddProduct();
-  const { updateProduct } = useUpdateProduct();
+  const getProductQuantity = useGetProductQuantity();
+  const setQuantity = useSetQuantity();
   const { removeProduct } = useRemoveProduct();
   const events = useBasketEvents(userLocationId);
-
-  const isHeld = ({ productId }: Product) => Basket.getProductQuantity(productId, getHeldBasket()) > 0;
-  const setQuantity = (product: Product, quantity: number) =>
-    isHeld(product) ? updateProduct({ productId: product.productId, quantity }) : addProduct({ product, quantity });
 
   const addProductToBasket = async (product: Product, quantity: number) => {
     await setQuantity(product, quantity);
@@ -26,7 +20,7 @@ export function useLineChanges(userLocationId: string | undefined) {
   };
 
   const eliminate = async (product: Product) => {
-    if (!isHeld(product)) return;
+    if (getProductQuantity(product.productId) === 0) return;
     await removeProduct(product.productId);
     events.sendProductRemovedEvent(product);
   };

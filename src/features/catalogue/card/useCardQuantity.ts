@@ -27,7 +27,7 @@ export function useCardQuantity({ product, userLocationId, quantityAvailable, on
   const newestCount = () => countOf(writes.pressed(productId), line.newestQuantity());
 
   async function addProductToBasket(total: number) {
-    const isDone = await (total > displaySize ? line.update(total) : line.add(total));
+    const isDone = await line.add(total);
     if (isDone) {
       events.sendAddToBasketEvent(product, quantityCount, 'card');
       onAdded();

@@ -46,8 +46,7 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
     const before = newestQuantity();
     if (quantityAvailable < before + displaySize) return setIsNoStockShown(true);
     events.sendAddToBasketEvent(product, before, 'detail');
-    if (before > 0) await updateProductGeneral(before + displaySize);
-    else if (await line.add(displaySize)) setAddQuantityCount(true);
+    if (await line.add(before + displaySize)) setAddQuantityCount(true);
   }
 
   async function decrease() {

@@ -1,10 +1,10 @@
 import { Button } from '@/components/buttons/Button';
 import type { Order } from '@/domain/marketplace/Order';
-import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
-import { useAddItemsBatch, useReadBasketAgain } from '@/state/basket';
+import { useAddItemsBatch } from '@/state/basket';
 import { useProductsBatch } from '@/state/catalogue';
 import { useOwnSession } from '@/state/hooks/useOwnSession';
 import { useSubmit } from '@/state/hooks/useSubmit';
+import { useBasketAttempt } from '@/state/useBasketAttempt';
 import { useIsTakingOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
 
@@ -13,9 +13,8 @@ export function AddProductsToCartButton({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { productsBatch } = useProductsBatch();
   const { addItemsBatch } = useAddItemsBatch();
-  const readBasketAgain = useReadBasketAgain();
-  const { hasSessionEnded, report } = useOwnSession();
-
+  const attempt = useBasketAttempt();
+  const { hasSessionEnded } = useOwnSession();
   const isTakingOut = useIsTakingOut();
 
   async function addAllItemsToBasket() {
@@ -27,12 +26,7 @@ export function AddProductsToCartButton({ order }: { order: Order }) {
     });
     if (!hasSessionEnded()) await addItemsBatch({ itemsBatch });
   }
-  const { submit, isSubmitting } = useSubmit(() =>
-    addAllItemsToBasket().catch(async (error: unknown) => {
-      report(error);
-      if (mayHaveBeenDone(error)) await readBasketAgain();
-    }),
-  );
+  const { submit, isSubmitting } = useSubmit(() => attempt(addAllItemsToBasket));
 
   return (
     <Button.Tertiary

@@ -3,7 +3,7 @@ import { Basket } from '@/domain/marketplace/Basket';
 import type { Product } from '@/domain/marketplace/Product';
 import { BrazeEventType } from '@/domain/tracking/engagement';
 import { MarketplaceFlowScreen } from '@/navigation/routes';
-import { useAddProduct, useFetchBasket, useRemoveProduct, useUpdateProduct } from '@/state/basket';
+import { useFetchBasket, useRemoveProduct, useSetQuantity } from '@/state/basket';
 import { useSubmit } from '@/state/hooks/useSubmit';
 import { useSendBrazeEvent } from '@/state/tracking';
 import { useBasketAttempt } from '@/state/useBasketAttempt';
@@ -13,8 +13,7 @@ import { useIsTakingOut } from '@/state/useTakeOut';
 export function useTerminalInBasket(product: Product | undefined, isSoldHere: boolean, onAdded: () => void) {
   // This page has no header that reads it.
   const { basket, isFetching } = useFetchBasket({ refetchOnMount: false });
-  const { addProduct } = useAddProduct();
-  const { updateProduct } = useUpdateProduct();
+  const setQuantity = useSetQuantity();
   const { removeProduct } = useRemoveProduct();
   const attempt = useBasketAttempt(MarketplaceFlowScreen.BUYTPV);
   const { sendBrazeEvent } = useSendBrazeEvent();
@@ -30,7 +29,7 @@ export function useTerminalInBasket(product: Product | undefined, isSoldHere: bo
   const count = isSubmitting ? wanted : inBasket;
 
   const cutDown = useEffectEvent(() => {
-    if (product) change(1, () => updateProduct({ productId: product.productId, quantity: 1 }));
+    if (product) change(1, () => setQuantity(product, 1));
   });
   useEffect(() => {
     if (inBasket > 1) cutDown();
@@ -40,7 +39,7 @@ export function useTerminalInBasket(product: Product | undefined, isSoldHere: bo
     count,
     isLoading: isSubmitting || isFetching || isTakingOut,
     handleAddProduct() {
-      if (product && count === 0) change(1, () => addProduct({ product, quantity: 1 }).then(onAdded));
+      if (product && count === 0) change(1, () => setQuantity(product, 1).then(onAdded));
     },
     handleRemoveProduct() {
       if (!product || count === 0) return;
