@@ -9,9 +9,12 @@ import { useTakeOut } from './useTakeOut';
 afterEach(() => queryClient.clear());
 
 const product = aProduct('1');
-const holding = (quantity: number): Basket => ({
+/** The units of product 1, and of further ones. */
+const holding = (...quantities: number[]): Basket => ({
   ...anEmptyBasket(),
-  basketItems: [{ product, quantity, createdAt: new Date(0), updatedAt: new Date(0) }],
+  basketItems: quantities.flatMap((quantity, index) =>
+    quantity ? [{ product: aProduct(`${index + 1}`), quantity, createdAt: new Date(0), updatedAt: new Date(0) }] : [],
+  ),
 });
 
 /** One screen shows the basket, another changes it. */
@@ -136,6 +139,30 @@ it('takes an order out although a further try can read no basket, and another ph
   await act(() => changes.current.takeOut({ ordered: holding(4), hasLeft: false }));
   expect(updateProduct.mock.calls).toEqual(Array(2).fill([{ productId: product.productId, quantity: 8 }]));
   await shows([8]);
+});
+
+it.each([
+  { end: 'all succeed', left: [8], sent: 3 },
+  { end: 'one is lost', left: [8], sent: 4 },
+  { end: 'one is refused', left: [4, 8], sent: 3 },
+  { end: 'the shop signs out', left: [4, 4, 8], sent: 1 },
+])('takes the lines of an order out one after another, where $end', async ({ end, left, sent }) => {
+  let held = holding(4, 4, 4, 8);
+  const removeProduct = jest.fn(async (productId: string) => {
+    // A service that reads, changes and writes the whole basket.
+    const basketItems = held.basketItems.filter((item) => item.product.productId !== productId);
+    await new Promise((resolve) => setTimeout(resolve));
+    if (end === 'the shop signs out') await session.change();
+    return (held = { ...held, basketItems });
+  });
+  if (end === 'one is lost') removeProduct.mockRejectedValueOnce(new NetworkError());
+  if (end === 'one is refused') removeProduct.mockRejectedValueOnce(new BasketNotFoundError());
+  const { changes, session } = shop({ fetchBasket: async () => held, removeProduct });
+  const failed = jest.fn();
+  await act(() => changes.current.takeOut({ ordered: holding(4, 4, 4), hasLeft: false }).catch(failed));
+  expect(failed).toHaveBeenCalledTimes(end === 'one is refused' ? 1 : 0);
+  expect(held.basketItems.map(({ quantity }) => quantity)).toEqual(left);
+  expect(removeProduct).toHaveBeenCalledTimes(sent);
 });
 
 it('sends no refused emptying again, and none after a sign-out', async () => {

@@ -40,7 +40,7 @@ export function useTakeOut() {
     async function takeOutWhatIsLeft() {
       const read = await baskets.fetchBasket({}).catch(() => undefined);
       if (hasSessionEnded()) return undefined;
-      const basket = read ?? getHeldBasket() ?? ordered;
+      let basket = read ?? getHeldBasket() ?? ordered;
       lines ??= basket.basketItems.flatMap(({ product: { productId }, quantity: units }) => {
         const orderedUnits = Basket.getProductQuantity(productId, ordered);
         return orderedUnits > 0 ? { productId, units, rest: Math.max(0, units - orderedUnits) } : [];
@@ -54,17 +54,24 @@ export function useTakeOut() {
       const isAll = read && left.length === basket.basketItems.length && left.every(({ rest }) => rest === 0);
       if (isAll) return baskets.emptyBasket();
 
-      // All have their answer before a quantity can be pressed again, also where one fails.
+      // One after another: a service that writes the whole basket back would lose one of two at once.
+      const startedAt = Date.now();
       const failures: unknown[] = [];
-      await Promise.all(
-        left.map(({ productId, rest }) =>
-          (rest > 0 ? baskets.updateProduct({ productId, quantity: rest }) : baskets.removeProduct(productId)).catch(
-            (error: unknown) => failures.push(error),
-          ),
-        ),
-      );
+      for (const { productId, rest } of left) {
+        // The next shop may have signed in, and its lines would go.
+        if (hasSessionEnded()) return undefined;
+        // Each would wait anew for a connection that has gone silent, and no quantity can be pressed meanwhile.
+        if (failures.length && Date.now() - startedAt > LONGEST_SILENCE) break;
+        try {
+          basket = await (rest > 0
+            ? baskets.updateProduct({ productId, quantity: rest })
+            : baskets.removeProduct(productId));
+        } catch (error) {
+          failures.push(error);
+        }
+      }
       if (failures.length) throw failures.find((failure) => !isRefusal(failure)) ?? failures[0];
-      return baskets.fetchBasket({});
+      return basket;
     }
 
     await untilPressesAreThrough(hasLeft);
