@@ -4,10 +4,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { FavoritesIcon } from '@/components/marketplace/FavoritesIcon';
+import { NoStockModal } from '@/components/marketplace/NoStockModal';
 import { ProductPicture } from '@/components/marketplace/ProductPicture';
 import { TagDiscount } from '@/components/marketplace/TagDiscount';
 import { TagImage } from '@/components/marketplace/TagImage';
-import { CustomModal } from '@/components/modals/CustomModal';
 import { COLORS } from '@/components/tokens/colors';
 import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, TypographyLegacy } from '@/components/typography/TypographyLegacy';
@@ -155,14 +155,7 @@ export const BasketCard = memo(function BasketCard({ changes, activity, ...scree
         {hasNewPrice && <Warning>{texts.priceChanged}</Warning>}
         {isReduced && <Warning>{texts.updatedAvailableProduct}</Warning>}
       </View>
-      <CustomModal.Vertical
-        visible={isStockNoticeShown}
-        title={t.productCard.titleQuantityAvailable}
-        topActionLabel={t.productCard.cancel}
-        topAction={() => setIsStockNoticeShown(false)}
-      >
-        <TypographyLegacy.Caption>{t.productCard.quantityAvailable}</TypographyLegacy.Caption>
-      </CustomModal.Vertical>
+      <NoStockModal visible={isStockNoticeShown} onClose={() => setIsStockNoticeShown(false)} />
     </View>
   );
 }, areEqual);

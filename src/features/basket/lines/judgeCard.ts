@@ -1,10 +1,11 @@
 import type { Product } from '@/domain/marketplace/Product';
 import {
   availableAt,
+  locationOf,
   productPricesFromProductLocationsGivenUserLocationId as pricesAt,
 } from '@/domain/marketplace/productAtLocation';
 import type { LineActivity } from '@/state/LineWrites';
-import { isShort, type LineStanding } from './judgeLine';
+import { isShort, unchanged, type LineStanding } from './judgeLine';
 
 export interface CardFacts {
   product: Product;
@@ -17,22 +18,15 @@ export interface CardFacts {
   limits: { externalId: string; limit: number }[];
 }
 
-const asOffered = (product: Product, quantity: number): LineStanding => ({
-  isUnread: false,
-  productDetails: product,
-  isUnavailable: false,
-  lessAvailableProduct: 0,
-  realQuantity: quantity,
-  hasChangedInPrice: false,
-});
-
 /** What a card shows of its product: quantities in units, money in whole cents. */
 export function judgeCard(
-  { product, quantity, standing = asOffered(product, quantity), userLocationId, limits }: CardFacts,
+  { product, quantity, standing = unchanged(quantity), userLocationId, limits }: CardFacts,
   activity?: LineActivity,
 ) {
   const fresh = standing.productDetails ?? product;
-  const prices = pricesAt(product.locations, userLocationId);
+  // The basket may lack the line's own prices.
+  const { locations } = locationOf(product, userLocationId) ? product : fresh;
+  const prices = pricesAt(locations, userLocationId);
   const freshPrice = pricesAt(fresh.locations, userLocationId).priceAfterTaxes;
   const units = activity?.quantity ?? standing.realQuantity;
   const counted = units || 1;

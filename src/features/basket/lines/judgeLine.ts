@@ -1,10 +1,6 @@
 import type { BasketItem, ShortStock } from '@/domain/marketplace/Basket';
 import { isGone, type Product } from '@/domain/marketplace/Product';
-import {
-  availableAt,
-  locationOf,
-  productPricesFromProductLocationsGivenUserLocationId,
-} from '@/domain/marketplace/productAtLocation';
+import { availableAt, locationOf } from '@/domain/marketplace/productAtLocation';
 
 /** How a line stands with today's stock and prices. All quantities are units. */
 export interface LineStanding {
@@ -22,10 +18,18 @@ export interface LineStanding {
   hasChangedInPrice: boolean;
 }
 
+export const unchanged = (quantity: number): LineStanding => ({
+  isUnread: false,
+  isUnavailable: false,
+  lessAvailableProduct: 0,
+  realQuantity: quantity,
+  hasChangedInPrice: false,
+});
+
 function checkDecreaseOrIncreasePrice(product: Product, details: Product | undefined, userLocationId?: string) {
   const fresh = locationOf(details, userLocationId);
-  const held = productPricesFromProductLocationsGivenUserLocationId(product.locations, userLocationId);
-  return fresh !== undefined && fresh.prices.priceAfterTaxes !== held.priceAfterTaxes;
+  const held = locationOf(product, userLocationId);
+  return Boolean(fresh && held && fresh.prices.priceAfterTaxes !== held.prices.priceAfterTaxes);
 }
 
 export function judgeLine(
@@ -36,15 +40,7 @@ export function judgeLine(
 ): LineStanding {
   const isProductGone = isGone(read?.error);
   const productDetails = read?.error ? undefined : read?.data;
-  if (!productDetails && !isProductGone) {
-    return {
-      isUnread: true,
-      isUnavailable: false,
-      lessAvailableProduct: 0,
-      realQuantity: quantity,
-      hasChangedInPrice: false,
-    };
-  }
+  if (!productDetails && !isProductGone) return { ...unchanged(quantity), isUnread: true };
 
   const quantityProductsDetails = availableAt(productDetails, userLocationId);
   const quantityProductsNetSuite = shortStock?.find(

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FavoritesIcon } from '@/components/marketplace/FavoritesIcon';
+import { NoStockModal } from '@/components/marketplace/NoStockModal';
 import { ProductPicture } from '@/components/marketplace/ProductPicture';
 import { TagDiscount } from '@/components/marketplace/TagDiscount';
 import { TagImage } from '@/components/marketplace/TagImage';
@@ -10,7 +11,6 @@ import { gridUnits } from '@/components/tokens/gridUnits';
 import { FontColor, FontWeight, TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import type { Product } from '@/domain/marketplace/Product';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { NoStockModal } from '../NoStockModal';
 import { CorrectButtonTag } from './CorrectButtonTag';
 import { useCardQuantity } from './useCardQuantity';
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { MinimumPurchase } from '@/components/basket/MinimumPurchase';
 import { Button } from '@/components/buttons/Button';
 import { DumpDropShadowStyle } from '@/components/layout/DumpDropShadowStyle';
+import { NoStockModal } from '@/components/marketplace/NoStockModal';
 import { QuantityController, VariantTypeButton } from '@/components/marketplace/QuantityController';
 import type { Product } from '@/domain/marketplace/Product';
 import { useSubmit } from '@/state/hooks/useSubmit';
 import { useBasketEvents } from '@/state/useBasketEvents';
 import { useIsTakingOut } from '@/state/useTakeOut';
 import { useTranslation } from '@/texts/TranslationProvider';
-import { NoStockModal } from '../NoStockModal';
 import { useBasketLine } from '../useBasketLine';
 import { QuantityUpdater } from './QuantityUpdater';
 

@@ -1,6 +1,6 @@
-import { CustomModal } from '@/components/modals/CustomModal';
-import { TypographyLegacy } from '@/components/typography/TypographyLegacy';
 import { useTranslation } from '@/texts/TranslationProvider';
+import { CustomModal } from '../modals/CustomModal';
+import { TypographyLegacy } from '../typography/TypographyLegacy';
 
 export function NoStockModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { productCard } = useTranslation().t;
