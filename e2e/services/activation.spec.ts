@@ -17,6 +17,7 @@ import {
   pick,
   pressBackKey,
   reads,
+  recorded,
   shows,
   swipe,
   tab,
@@ -195,11 +196,15 @@ test('the screens that no screen opens', async ({ page, backend }) => {
   backend.disturb('GET /service-payment-flow', { status: 500, always: true });
   await goToServices(page, backend);
   await shows(page, '¡Ups! Algo salió mal');
-  backend.calm();
   await pressBackKey(page);
   await isAtHome(page);
   await tab(page, 'Servicios y Recargas').tap();
+  await shows(page, '¡Ups! Algo salió mal');
+  backend.calm();
+  await offlineAndBack(page);
   await reads(page, 'Saldo disponible');
+  // An active account is not offered for activation while it is read.
+  expect(await recorded(page, 'ps_rta_onboarding_welcome')).toEqual([]);
   const open = (...path: string[]) => openScreen(page, ['SERVICE_AND_CHARGES', ...path]);
 
   await open('SERVICE_AND_CHARGES_SCAN_BARCODE');

@@ -19,7 +19,9 @@ export function ServiceAndChargesNavigator() {
   // Once true, a failed read closes nothing: right after a payment it would seem to tell of that payment.
   const [isProven, setIsProven] = useState(false);
   if (isSuccess && isFetchedAfterMount && !isProven) setIsProven(true);
-  const dueStart = isError && isProven ? undefined : firstRoute({ data: servicePaymentFlow, isError });
+  // A state that was never read is open again while it is asked for.
+  const isKnown = isSuccess || (isError && !isProven);
+  const dueStart = isKnown ? firstRoute({ data: servicePaymentFlow, isError }) : undefined;
   // An account that was active sells while its state is read.
   const isActive = dueStart === Route.SERVICE_AND_CHARGES_MAIN_HOME;
   const [start, setStart] = useState<Route | undefined>(isActive ? dueStart : undefined);
