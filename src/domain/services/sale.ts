@@ -36,7 +36,7 @@ export interface ReferenceRules {
 /** How the service answered a payment. */
 export interface ServiceSaleOutcome {
   successTransaction: boolean;
-  transactionState: PaymentTransactionResult['state'];
+  transactionState?: PaymentTransactionResult['state'];
   transactionId: string;
   authorizationId?: string;
   message?: string;

@@ -40,7 +40,7 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   // The minute may end between an answer and its drawing.
   useSilence(stage === 'paying', () => newestStage() === 'paying' && fail(true));
 
-  const show = (answer: PaymentTransactionResult) => {
+  const show = (answer: Partial<PaymentTransactionResult>) => {
     if (isGone()) return;
     setStage('over');
     const successTransaction = isMade(answer);
@@ -60,9 +60,7 @@ export function usePayOnce({ concept: _, ...sale }: ServiceSale) {
   const refuse = (error: unknown) => {
     const code = codeOf(error);
     // It was paid before: "try again later" would have it paid twice.
-    if (code === DomainErrorCode.POSSIBLE_DUPLICATED_PAYMENT) {
-      return show({ state: 'DUPLICATED' } as PaymentTransactionResult);
-    }
+    if (code === DomainErrorCode.POSSIBLE_DUPLICATED_PAYMENT) return show({ state: 'DUPLICATED' });
     // The biller may have taken the payment, only too late for the service.
     fail(mayHaveBeenDone(error) || code === DomainErrorCode.BILLER_TIMED_OUT);
   };
