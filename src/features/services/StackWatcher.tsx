@@ -27,12 +27,11 @@ export function StackWatcher({ routes, start, dueStart, onStart, onMoney, childr
     if (isFocused) setCurrentScreen(top);
   }, [isFocused, top, setCurrentScreen]);
 
-  const now: Standing = { isFocused, top, dueStart };
-  const before = useRef(now);
+  const wasFocused = useRef(isFocused);
   const follow = useEffectEvent(() => {
     if (top === Route.SERVICE_AND_CHARGES_CHARGE || top === Route.SERVICE_AND_CHARGES_BANK_DEPOSIT) onMoney();
-    const next = nextStart(start, before.current, now);
-    before.current = now;
+    const next = nextStart(start, { isFocused, wasFocused: wasFocused.current, top, dueStart });
+    wasFocused.current = isFocused;
     if (next !== start) onStart(next);
   });
   useEffect(() => follow(), [isFocused, top, dueStart]);

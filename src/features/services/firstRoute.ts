@@ -27,6 +27,7 @@ const resting: string[] = [
 /** What decides whether the services start over. */
 export interface Standing {
   isFocused: boolean;
+  wasFocused: boolean;
   /** The route in front. */
   top: string;
   /** The route that the account's state asks for; absent where a failed read changes nothing. */
@@ -34,12 +35,12 @@ export interface Standing {
 }
 
 /** The route on which the services begin: the same as before, or none while the account's state is read anew. */
-export function nextStart(start: Route, before: Standing, now: Standing): Route | undefined {
+export function nextStart(start: Route, now: Standing): Route | undefined {
   if (!now.isFocused || !resting.includes(now.top)) return start;
   const due = now.dueStart ?? start;
   // Each return asks whether the account is active by now. Only another state closes a form that is being filled in.
   const isInQuestion =
     due !== Route.SERVICE_AND_CHARGES_MAIN_HOME &&
     now.top !== Route.SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_FORM;
-  return isInQuestion && !before.isFocused ? undefined : due;
+  return isInQuestion && !now.wasFocused ? undefined : due;
 }

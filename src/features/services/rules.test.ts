@@ -44,22 +44,21 @@ const {
   SERVICE_AND_CHARGES_ONBOARDING_ACTIVATE_SERVICE_PENDING: PENDING,
   SERVICE_AND_CHARGES_CHARGE: CHARGE,
 } = Route;
-const away = { isFocused: false };
+const back = { wasFocused: false };
 
-test.each<[start: Route, before: Partial<Standing>, now: Partial<Standing>, next: Route | undefined]>([
-  [HOME, away, { dueStart: HOME }, HOME],
-  [HOME, away, {}, HOME],
-  [HOME, away, { dueStart: PENDING }, undefined],
-  [HOME, {}, { dueStart: PENDING }, PENDING],
-  [HOME, {}, { dueStart: PENDING, ...away }, HOME],
-  [HOME, away, { dueStart: PENDING, top: CHARGE }, HOME],
-  [HOME, {}, { dueStart: ERROR }, ERROR],
-  [ERROR, away, { top: ERROR }, undefined],
-  [WELCOME, away, { dueStart: WELCOME, top: FORM }, WELCOME],
-  [WELCOME, away, { dueStart: PENDING, top: FORM }, PENDING],
-])('begun on %s, from %j to %j the services stand on %s', (start, before, now, next) => {
-  const standing = { isFocused: true, top: HOME };
-  expect(nextStart(start, { ...standing, ...before }, { ...standing, ...now })).toBe(next);
+test.each<[start: Route, now: Partial<Standing>, next: Route | undefined]>([
+  [HOME, { ...back, dueStart: HOME }, HOME],
+  [HOME, back, HOME],
+  [HOME, { ...back, dueStart: PENDING }, undefined],
+  [HOME, { dueStart: PENDING }, PENDING],
+  [HOME, { dueStart: PENDING, isFocused: false }, HOME],
+  [HOME, { ...back, dueStart: PENDING, top: CHARGE }, HOME],
+  [HOME, { dueStart: ERROR }, ERROR],
+  [ERROR, { ...back, top: ERROR }, undefined],
+  [WELCOME, { ...back, dueStart: WELCOME, top: FORM }, WELCOME],
+  [WELCOME, { ...back, dueStart: PENDING, top: FORM }, PENDING],
+])('begun on %s, with %j the services stand on %s', (start, now, next) => {
+  expect(nextStart(start, { isFocused: true, wasFocused: true, top: HOME, ...now })).toBe(next);
 });
 
 describe('activation', () => {
