@@ -56,21 +56,23 @@ export function useTakeOut() {
 
       // One after another: a service that writes the whole basket back would lose one of two at once.
       const startedAt = Date.now();
-      const failures: unknown[] = [];
+      let refusal: unknown;
+      let breakdown: unknown;
       for (const { productId, rest } of left) {
         // The next shop may have signed in, and its lines would go.
         if (hasSessionEnded()) return undefined;
         // Each would wait anew for a connection that has gone silent, and no quantity can be pressed meanwhile.
-        if (failures.length && Date.now() - startedAt > LONGEST_SILENCE) break;
+        if (breakdown && Date.now() - startedAt > LONGEST_SILENCE) break;
         try {
           basket = await (rest > 0
             ? baskets.updateProduct({ productId, quantity: rest })
             : baskets.removeProduct(productId));
         } catch (error) {
-          failures.push(error);
+          if (isRefusal(error)) refusal = error;
+          else breakdown = error;
         }
       }
-      if (failures.length) throw failures.find((failure) => !isRefusal(failure)) ?? failures[0];
+      if (breakdown || refusal) throw breakdown ?? refusal;
       return basket;
     }
 
