@@ -44,9 +44,11 @@ async function typeInto(page: Page, name: string, text: string) {
 }
 const typeCode = (page: Page, code = '1234') => typeInto(page, 'first-digit', code);
 
+const UNVERIFIED = { status: 401, body: { code: 'INVALID_TOKEN' } };
+
 /** Tries again where a verification counts once and was used up, and asks for another code. */
 async function retryInVain(page: Page, backend: Backend, request: string) {
-  backend.disturb(`POST ${request}`, { status: 401, body: { code: 'INVALID_TOKEN' } });
+  backend.disturb(`POST ${request}`, UNVERIFIED);
   await tap(page, 'Reintentar');
   await expect(page.getByText('El código expiró')).toBeVisible();
   const codes = sent(backend, '/access-requests').length;
@@ -412,19 +414,23 @@ for (const request of ['/access-verifications', '/auth/login', '/shopkeepers/me'
   });
 }
 
-for (const { phoneNumber, request, arrives } of [
-  { phoneNumber: ROSA, request: '/auth/login', arrives: (page: Page) => isAtHome(page) },
-  { phoneNumber: NOBODY, request: '/auth/register', arrives: (page: Page) => shows(page, 'Validemos tu cobertura') },
+const isRegistering = (page: Page) => shows(page, 'Validemos tu cobertura');
+for (const { phoneNumber, request, isDone, arrives } of [
+  { phoneNumber: ROSA, request: '/auth/login', isDone: true, arrives: (page: Page) => isAtHome(page) },
+  { phoneNumber: NOBODY, request: '/auth/register', isDone: true, arrives: isRegistering },
+  { phoneNumber: NOBODY, request: '/auth/register', isDone: false, arrives: isRegistering },
 ]) {
-  test(`another code helps after a lost answer to ${request}, and makes no second account`, async ({
+  test(`another code helps after a lost ${isDone ? 'answer to ' : ''}${request}, and makes no second account`, async ({
     page,
     backend,
   }) => {
     await askForCode(page, backend, phoneNumber);
-    await lose(page, request, { isDone: true });
+    await lose(page, request, { isDone });
     await typeCode(page);
     await readsOfLostConnection(page);
     await retryInVain(page, backend, '/auth/login');
+    // A service may refuse whoever has no account in the same words.
+    if (!isDone) backend.disturb('POST /auth/login', UNVERIFIED);
     await typeCode(page);
     await arrives(page);
     expect(backend.world.accounts.filter((account) => account.phoneNumber === phoneNumber)).toHaveLength(1);

@@ -12,13 +12,6 @@ import { useFetchMenuOptions } from '@/state/remoteConfiguration';
 import { useAuthLogin, useAuthRegisterUser, useGetUserInformation } from '@/state/session';
 import type { Step } from './useSteps';
 
-/** A verification may count once, also where the answer was lost, and runs out: then only another code helps. */
-const unlessSpent = <T>(request: Promise<T>) =>
-  request.catch((error: unknown) => {
-    if (error instanceof UnknownError && error.status === 401) throw new AccessCodeExpired();
-    throw error;
-  });
-
 /**
  * The ways that an accepted code opens, each in steps that can be taken again after a failure. Leading on is a step of
  * its own: it is left out for whoever has gone back.
@@ -31,6 +24,16 @@ export function useSignIn(phoneNumber: string) {
   const menu = useFetchMenuOptions({ enabled: false });
   const tellWhoSignedIn = useTellWhoSignedIn();
   const mayExist = useRef(false);
+  const wasVerificationUsed = useRef(false);
+
+  /** A verification may count once, also where the answer was lost, and runs out: then only another code helps. */
+  const unlessSpent = <T>(request: Promise<T>) =>
+    request.catch((error: unknown) => {
+      // What refuses a new one says something else, and would refuse the next code's, too.
+      const isSpent = wasVerificationUsed.current && error instanceof UnknownError && error.status === 401;
+      wasVerificationUsed.current = !isSpent;
+      throw isSpent ? new AccessCodeExpired() : error;
+    });
 
   /** A registration that seemed to fail may have made the account: then it is used, and no second one is created. */
   async function isRegistered() {
@@ -40,7 +43,8 @@ export function useSignIn(phoneNumber: string) {
       return true;
     } catch (error) {
       // Only a clear refusal says that there is none, and of the known reasons only this one.
-      if (error instanceof ShopkeeperNotFoundError || (error instanceof UnknownError && isRefusal(error))) return false;
+      const isNone = error instanceof UnknownError && (error.status === 401 || isRefusal(error));
+      if (isNone || error instanceof ShopkeeperNotFoundError) return false;
       throw error;
     }
   }
