@@ -124,6 +124,16 @@ test('an account that is gone ends the same way', async ({ page, backend }) => {
   await endsAtTheNextRead(page);
 });
 
+test('an account that only the renewal calls disabled is led to the sign-in', async ({ page, backend }) => {
+  await signIn(page, backend);
+  backend.disturb('GET /shopkeepers/me', { status: 401, body: { code: 'UNAUTHORIZED' }, always: true });
+  backend.disturb('POST /auth/refresh', { status: 403, body: { code: 'SHOPKEEPER_DISABLED' }, always: true });
+  await open(page, backend);
+  await expect(page.getByRole('alertdialog')).toContainText('La cuenta del usuario está deshabilitada');
+  await tap(page, 'OK');
+  await shows(page, FIRST_SLIDE);
+});
+
 test('a session that has run out while the application is used ends with a word', async ({ page, backend }) => {
   await signIn(page, backend);
   await open(page, backend);

@@ -17,14 +17,20 @@ const BREAKDOWNS: DomainErrorCode[] = [
   'UNAUTHORIZED',
 ];
 
+const reasonOf = (error: unknown) => codeOf(error) ?? codeOf((Object(error) as { body?: unknown }).body);
+
 /**
  * Whether a failure is the service's own "no". Whatever else went wrong tells nothing of what was asked: it may be asked
  * again, and nobody is told that their number, code or address is wrong.
  */
 export function isRefusal(error: unknown) {
-  const { status = 0, body } = Object(error) as { status?: number; body?: unknown };
-  const code = codeOf(error) ?? codeOf(body);
+  const { status = 0 } = Object(error) as { status?: number };
+  const code = reasonOf(error);
   // A known reason decides, whatever the status.
   if (isDomainErrorCode(code) && code !== DomainErrorCode.UNKNOWN) return !BREAKDOWNS.includes(code);
   return status >= 400 && status < 500 && !UNREAD.includes(status);
 }
+
+/** The same for what asks about the account itself: that it is disabled is the answer then. */
+export const isAccountRefused = (error: unknown) =>
+  reasonOf(error) === DomainErrorCode.SHOPKEEPER_DISABLED || isRefusal(error);

@@ -1,5 +1,5 @@
-import { NetworkError, NoCompanyRegisteredError, ShopkeeperDisabledError, UnauthorizedError } from '@/domain/errors';
-import { isRefusal } from '@/domain/isRefusal';
+import { NetworkError, NoCompanyRegisteredError, UnauthorizedError } from '@/domain/errors';
+import { isAccountRefused } from '@/domain/isRefusal';
 import { isShopkeeperDemo, UserRole } from '@/domain/session/UserRole';
 
 interface LaunchKnowledge {
@@ -19,7 +19,7 @@ export function launchStep({ role, failure, isUnderMaintenance, isVersionValid, 
   if (role && failure instanceof NoCompanyRegisteredError) return 'registration';
   if (role && failure instanceof NetworkError) return 'waiting';
   // A passing failure ends no session: the home reads again, and says what is missing.
-  if (!role || failure instanceof ShopkeeperDisabledError || isRefusal(failure)) return 'onboarding';
+  if (!role || isAccountRefused(failure)) return 'onboarding';
   if (failure instanceof UnauthorizedError || (isShopkeeperDemo(role) && isShopValidated)) return 'renewSession';
   return stepOfRole(role);
 }

@@ -4,6 +4,7 @@ import { settings } from '@/config/settings';
 import { isValidAppVersion } from '@/domain/configuration/appVersion';
 import { getFeatureFlagValue, type FeatureFlags } from '@/domain/configuration/featureFlags';
 import { NetworkError, UnauthorizedError } from '@/domain/errors';
+import { isAccountRefused } from '@/domain/isRefusal';
 import { getRole } from '@/domain/session/accessTokenClaims';
 import { UserInformation } from '@/domain/session/UserInformation';
 import { isShopkeeper } from '@/domain/session/UserRole';
@@ -72,7 +73,8 @@ export function useLaunch(isWaitOver: boolean) {
       handleGlobalError({ error, screen });
       // The session that is stored still serves, or ends now: then the start is routed anew.
       if (error instanceof UnauthorizedError) await auth.isRefusedByOneService();
-      return 'home';
+      // Nobody could sign out of a home that reads nothing.
+      return failure && isAccountRefused(error) ? 'onboarding' : 'home';
     }
   }
 

@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getApiCoreUrl } from '@/config/addresses';
 import { DomainErrorCode, handleDomainError, NetworkError, UnauthorizedError } from '@/domain/errors';
-import { isRefusal } from '@/domain/isRefusal';
+import { isAccountRefused } from '@/domain/isRefusal';
 import {
   getFiscalDataWithEmail,
   getUserId,
@@ -228,9 +228,8 @@ export abstract class SessionApi {
         this.crashlytics.recordError({ error: new Error('Failed to refresh token'), status, responseBody: body });
         const { code } = Object(body) as { code?: string };
         const isUnauthorized = code === DomainErrorCode.UNAUTHORIZED;
-        // Elsewhere a spent token or a disabled account hides what was asked; here it is what was asked.
-        const isOfSession = status === 401 || isUnauthorized || code === DomainErrorCode.SHOPKEEPER_DISABLED;
-        if (!isOfSession && !isRefusal(failure)) throw new NetworkError();
+        // Elsewhere a spent token hides what was asked; here it is what was asked.
+        if (status !== 401 && !isUnauthorized && !isAccountRefused(failure)) throw new NetworkError();
         if (!isUnauthorized) handleDomainError(code);
         throw await this.endSessionOf(refreshToken);
       });
