@@ -44,11 +44,11 @@ async function typeInto(page: Page, name: string, text: string) {
 }
 const typeCode = (page: Page, code = '1234') => typeInto(page, 'first-digit', code);
 
-const UNVERIFIED = { status: 401, body: { code: 'INVALID_TOKEN' } };
+const unverified = (status = 401) => ({ status, body: { code: 'INVALID_TOKEN' } });
 
 /** Tries again where a verification counts once and was used up, and asks for another code. */
-async function retryInVain(page: Page, backend: Backend, request: string) {
-  backend.disturb(`POST ${request}`, UNVERIFIED);
+async function retryInVain(page: Page, backend: Backend, request: string, status?: number) {
+  backend.disturb(`POST ${request}`, unverified(status));
   await tap(page, 'Reintentar');
   await expect(page.getByText('El código expiró')).toBeVisible();
   const codes = sent(backend, '/access-requests').length;
@@ -415,10 +415,10 @@ for (const request of ['/access-verifications', '/auth/login', '/shopkeepers/me'
 }
 
 const isRegistering = (page: Page) => shows(page, 'Validemos tu cobertura');
-for (const { phoneNumber, request, isDone, arrives } of [
-  { phoneNumber: ROSA, request: '/auth/login', isDone: true, arrives: (page: Page) => isAtHome(page) },
-  { phoneNumber: NOBODY, request: '/auth/register', isDone: true, arrives: isRegistering },
-  { phoneNumber: NOBODY, request: '/auth/register', isDone: false, arrives: isRegistering },
+for (const { phoneNumber, request, isDone, status, arrives } of [
+  { phoneNumber: ROSA, request: '/auth/login', isDone: true, status: 401, arrives: (page: Page) => isAtHome(page) },
+  { phoneNumber: NOBODY, request: '/auth/register', isDone: true, status: 403, arrives: isRegistering },
+  { phoneNumber: NOBODY, request: '/auth/register', isDone: false, status: 401, arrives: isRegistering },
 ]) {
   test(`another code helps after a lost ${isDone ? 'answer to ' : ''}${request}, and makes no second account`, async ({
     page,
@@ -428,9 +428,9 @@ for (const { phoneNumber, request, isDone, arrives } of [
     await lose(page, request, { isDone });
     await typeCode(page);
     await readsOfLostConnection(page);
-    await retryInVain(page, backend, '/auth/login');
+    await retryInVain(page, backend, '/auth/login', status);
     // A service may refuse whoever has no account in the same words.
-    if (!isDone) backend.disturb('POST /auth/login', UNVERIFIED);
+    if (!isDone) backend.disturb('POST /auth/login', unverified(status));
     await typeCode(page);
     await arrives(page);
     expect(backend.world.accounts.filter((account) => account.phoneNumber === phoneNumber)).toHaveLength(1);

@@ -12,6 +12,10 @@ import { useFetchMenuOptions } from '@/state/remoteConfiguration';
 import { useAuthLogin, useAuthRegisterUser, useGetUserInformation } from '@/state/session';
 import type { Step } from './useSteps';
 
+/** Refused, and no known reason told. Here a 401 is an answer, too: it refuses the verification. */
+const isUnexplainedNo = (error: unknown): error is UnknownError =>
+  error instanceof UnknownError && (error.status === 401 || isRefusal(error));
+
 /**
  * The ways that an accepted code opens, each in steps that can be taken again after a failure. Leading on is a step of
  * its own: it is left out for whoever has gone back.
@@ -29,8 +33,8 @@ export function useSignIn(phoneNumber: string) {
   /** A verification may count once, also where the answer was lost, and runs out: then only another code helps. */
   const unlessSpent = <T>(request: Promise<T>) =>
     request.catch((error: unknown) => {
-      // What refuses a new one says something else, and would refuse the next code's, too.
-      const isSpent = wasVerificationUsed.current && error instanceof UnknownError && error.status === 401;
+      // A new one is not spent: what refuses it would refuse the next, too. And a 404 speaks of the account.
+      const isSpent = wasVerificationUsed.current && isUnexplainedNo(error) && error.status !== 404;
       wasVerificationUsed.current = !isSpent;
       throw isSpent ? new AccessCodeExpired() : error;
     });
@@ -43,8 +47,7 @@ export function useSignIn(phoneNumber: string) {
       return true;
     } catch (error) {
       // Only a clear refusal says that there is none, and of the known reasons only this one.
-      const isNone = error instanceof UnknownError && (error.status === 401 || isRefusal(error));
-      if (isNone || error instanceof ShopkeeperNotFoundError) return false;
+      if (error instanceof ShopkeeperNotFoundError || isUnexplainedNo(error)) return false;
       throw error;
     }
   }
