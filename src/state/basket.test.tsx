@@ -2,11 +2,15 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { aProduct } from '../../samples/aProduct';
 import { BasketNotFoundError, NetworkError } from '@/domain/errors';
 import { anEmptyBasket, type Basket } from '@/domain/marketplace/Basket';
+import { LONGEST_SILENCE } from '@/domain/mayHaveBeenDone';
 import { aSession, queryClient, within } from '@/testing/within';
 import { useAddItemsBatch, useAddProduct, useEmptyBasket, useFetchBasket, useUpdateProduct } from './basket';
 import { useTakeOut } from './useTakeOut';
 
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  queryClient.clear();
+  jest.restoreAllMocks();
+});
 
 const product = aProduct('1');
 /** The units of product 1, and of further ones. */
@@ -156,7 +160,12 @@ it.each([
     return (held = { ...held, basketItems });
   });
   if (end === 'one is lost') removeProduct.mockRejectedValueOnce(new NetworkError());
-  if (end === 'one is refused') removeProduct.mockRejectedValueOnce(new BasketNotFoundError());
+  if (end === 'one is refused') {
+    removeProduct.mockImplementationOnce(async () => {
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * LONGEST_SILENCE);
+      throw new BasketNotFoundError();
+    });
+  }
   const { changes, session } = shop({ fetchBasket: async () => held, removeProduct });
   const failed = jest.fn();
   await act(() => changes.current.takeOut({ ordered: holding(4, 4, 4), hasLeft: false }).catch(failed));
