@@ -134,6 +134,17 @@ it.each([
   expect(emptyBasket).toHaveBeenCalledTimes(sent);
 });
 
+it('keeps what was pressed last, also where a read still shows the basket from before', async () => {
+  const emptyBasket = jest.fn();
+  const updateProduct = jest.fn(async () => holding(12, 8));
+  const { changes, shows } = shop({ fetchBasket: async () => holding(4), updateProduct, emptyBasket });
+  await shows([4]);
+  await act(() => changes.current.updateProduct({ productId: product.productId, quantity: 12 }));
+  await act(() => changes.current.takeOut({ ordered: holding(4), hasLeft: true }));
+  expect(updateProduct).toHaveBeenLastCalledWith({ productId: product.productId, quantity: 8 });
+  expect(emptyBasket).not.toHaveBeenCalled();
+});
+
 it('takes an order out although a further try can read no basket, and another phone had put more in', async () => {
   const updateProduct = jest.fn(async () => holding(8)).mockRejectedValueOnce(new NetworkError());
   const fetchBasket = jest.fn(async () => holding(8));

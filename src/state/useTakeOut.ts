@@ -40,10 +40,13 @@ export function useTakeOut() {
     async function takeOutWhatIsLeft() {
       const read = await baskets.fetchBasket({}).catch(() => undefined);
       if (hasSessionEnded()) return undefined;
-      let basket = read ?? getHeldBasket() ?? ordered;
+      // A read may lag behind what was pressed last.
+      const held = getHeldBasket();
+      let basket = read ?? held ?? ordered;
       lines ??= basket.basketItems.flatMap(({ product: { productId }, quantity: units }) => {
         const orderedUnits = Basket.getProductQuantity(productId, ordered);
-        return orderedUnits > 0 ? { productId, units, rest: Math.max(0, units - orderedUnits) } : [];
+        const newest = Math.max(units, Basket.getProductQuantity(productId, held));
+        return orderedUnits > 0 ? { productId, units, rest: Math.max(0, newest - orderedUnits) } : [];
       });
       // A write whose answer was lost may have been done, and another phone may have filled the line again since.
       const left = lines.filter(
@@ -51,7 +54,9 @@ export function useTakeOut() {
       );
       if (left.length === 0) return basket;
       // Only a basket that was just read is known to hold nothing else.
-      const isAll = read && left.length === basket.basketItems.length && left.every(({ rest }) => rest === 0);
+      const hasMore = held?.basketItems.some(({ product }) => !Basket.getProductQuantity(product.productId, ordered));
+      const isAll =
+        read && !hasMore && left.length === basket.basketItems.length && left.every(({ rest }) => rest === 0);
       if (isAll) return baskets.emptyBasket();
 
       // One after another: a service that writes the whole basket back would lose one of two at once.
