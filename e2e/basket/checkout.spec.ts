@@ -571,8 +571,10 @@ test('an order on credit that is listed before its code is not taken for a cash 
 }) => {
   await page.route(/rosa\/propaga/, async (route) => {
     await route.fetch({ url: route.request().url().replace('v1/rosa/propaga', 'v2/orders/rosa') });
-    // The known orders are still being read again when the cash order goes out.
-    await page.route(/orders\?.*limit=1&/, () => undefined);
+    // The list is a moment behind.
+    await page.route(/orders\?.*limit=1&/, (read) =>
+      read.fulfill({ json: { skip: 0, limit: 1, total: 0, orders: [] } }),
+    );
     await route.continue();
   });
   const shop = await atCode(page, backend);

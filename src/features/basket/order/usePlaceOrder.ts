@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { NetworkError, ProductsNotInStockError } from '@/domain/errors';
 import { mayHaveBeenDone } from '@/domain/mayHaveBeenDone';
 import type { Cents } from '@/domain/money';
@@ -36,9 +37,10 @@ export function usePlaceOrder() {
   const { createOrder } = useCreateOrder();
   const { createOrderPropaga } = useCreateOrderPropaga();
   const { readNewestOrders } = useReadNewestOrders();
-  const { orders, isSuccess, isFetching, refetch } = useFetchOrdersList(1);
+  const { orders, isSuccess, isFetching } = useFetchOrdersList(1);
   const sendPurchaseProductsEvent = usePurchaseEvents();
   const finishOrder = useFinishOrder();
+  const hasTriedCredit = useRef(false);
 
   function successfulCheckout({ order, onCodeSent }: Placement, { awaitsCode }: { awaitsCode?: string } = {}) {
     if (hasSessionEnded()) return;
@@ -56,17 +58,19 @@ export function usePlaceOrder() {
     if (!showOutcome(isShort ? { kind: 'shortOfStock', error } : { kind })) report(error);
   }
 
-  /** Without the list from before, an earlier order could pass for this one. */
+  /**
+   * Without the list from before, an earlier order could pass for this one. So could one that waits for the lender's code:
+   * a service may list it, and nobody knows when.
+   */
   async function wasPlaced({ order, total }: Placement) {
-    if (!isSuccess || isFetching) return false;
+    if (!isSuccess || isFetching || hasTriedCredit.current) return false;
     return hasNewOrder(await readNewestOrders(NEWEST_ORDERS).catch(() => []), orders, order.deliveryDate, total);
   }
 
   /** It binds nobody before its code, so without an answer it has simply failed. */
   async function placeOnCredit(placement: Placement) {
+    hasTriedCredit.current = true;
     const answer = (await unlessSilent(answerOf(createOrderPropaga(placement.order)))) ?? { error: new NetworkError() };
-    // It may be listed before its code, and would pass for a cash order that is lost.
-    if (!hasSessionEnded()) void refetch();
     return 'value' in answer
       ? successfulCheckout(placement, { awaitsCode: answer.value })
       : fail(placement, answer.error);
