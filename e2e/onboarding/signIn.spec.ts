@@ -367,13 +367,12 @@ test('a connection that drops at every step of a sign-in costs nothing that was 
   await lose(page, '/auth/login', { isDone: true });
   await tap(page, 'Reintentar');
   await readsOfLostConnection(page);
-  for (const read of ['/shopkeepers/me', '/menu-options']) {
-    backend.calm();
-    backend.disturb(`GET ${read}`, { lost: true, always: true });
-    await tap(page, 'Reintentar');
-    await readsOfLostConnection(page);
-  }
+  backend.disturb('GET /shopkeepers/me', { lost: true, always: true });
+  await tap(page, 'Reintentar');
+  await readsOfLostConnection(page);
+  // The home does without them until they can be read.
   backend.calm();
+  backend.disturb('GET /v2/menu-options', { lost: true, always: true });
   await tap(page, 'Reintentar');
   await isAtHome(page);
 

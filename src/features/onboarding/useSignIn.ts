@@ -81,7 +81,8 @@ export function useSignIn(phoneNumber: string) {
   const readUser: Step = async () => {
     const { data } = await user.refetch({ throwOnError: true });
     return async () => {
-      await menu.refetch({ throwOnError: true });
+      // Without them the home lacks two tabs, and reads them again. Nobody is kept out for that.
+      await menu.refetch();
       return () => goHome(data!);
     };
   };
