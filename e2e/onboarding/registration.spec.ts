@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { Backend } from '../../local-backend/startBackend';
 import {
   answer,
+  answerAlert,
   bodies,
   CARMEN,
   choose,
@@ -334,9 +335,8 @@ test('a connection that drops at every step costs nothing that was typed and cre
   await setOffline(page, false);
   const suggestion = page.getByRole('button', { name: 'Calle Jazmín 128' });
   await lose(page, '/geocode/');
-  const lostPlace = page.waitForEvent('requestfailed');
   await suggestion.tap();
-  await lostPlace;
+  await answerAlert(page, 'No se encontraron direcciones de acuerdo a tu ubicación');
   // Whoever touches another one means that one.
   let findOther = () => {};
   backend.disturb('GET /geocode/', { until: new Promise<void>((resolve) => (findOther = resolve)) });

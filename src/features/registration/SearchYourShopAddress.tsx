@@ -16,6 +16,7 @@ import { TablerIcon } from '@/components/tokens/TablerIcon';
 import { FONT_ALIGNMENT, Typography } from '@/components/typography/Typography';
 import { EventType } from '@/domain/tracking/analytics';
 import { RegistrationFlowScreen, RootFlowName } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
 import { useNavigation, useParams, usePlaceAutocompleter } from '@/ports/accessors';
 import type { PlacePrediction } from '@/ports/places';
 import { useLeaving } from '@/state/hooks/useLeaving';
@@ -38,7 +39,7 @@ export function SearchYourShopAddress() {
   const [pressed, setPressed] = useState<string>();
   const [text, setText] = useState('');
   const { suggestions, isAwaitingFirst, hasFailed, searchAgain } = usePlaceSuggestions(text);
-  const { leave } = useLeaving();
+  const { hasLeft, leave } = useLeaving();
   const { begin } = useNewest();
   useSendOnShow(EventType.REGISTER_ADDRESS);
 
@@ -57,6 +58,7 @@ export function SearchYourShopAddress() {
     if (!isNewest()) return;
     setPressed(undefined);
     if (location) leave(() => currentFlow.pushToYourShopAddress({ address, location }));
+    else if (!hasLeft()) showAlert('Error', t.checkCoverage.notFoundLocations);
   }
 
   return (
