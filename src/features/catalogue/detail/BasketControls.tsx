@@ -37,9 +37,9 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
   const isLoading = isSubmitting || isTakingOut;
   if (isTakingOut && typed !== undefined) setTyped(undefined);
 
-  async function updateProductGeneral(units: number, isIncrease = true) {
+  async function updateProductGeneral(units: number) {
     if (units === 0) await line.remove();
-    else if ((await line.update(units)) && isIncrease) setAddQuantityCount(true);
+    else if (await line.update(units)) setAddQuantityCount(true);
   }
 
   async function increase() {
@@ -52,7 +52,7 @@ export function BasketControls({ product, quantityAvailable, userLocationId }: B
   async function decrease() {
     events.sendRemoveFromBasketEvent(product);
     const before = newestQuantity();
-    if (before > displaySize) await updateProductGeneral(before - displaySize, false);
+    if (before > displaySize) await line.update(before - displaySize);
     else if (await line.remove()) events.sendProductRemovedEvent(product);
   }
 
